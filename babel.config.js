@@ -1,0 +1,7 @@
+module.exports = (api) => {
+  const isTest = api.env('test');
+  return {
+    // Metro evaluates a file when it is first used (metro.config.js): the tests do the same.
+    presets: [['babel-preset-expo', {lazyImports: isTest ? true : undefined, 'react-compiler': false}]],
+  };
+};

@@ -1,0 +1,120 @@
+import {t} from '@/i18n/translate';
+import {Localization} from '@/i18n/Localization';
+
+/** Request parameters. A key without a value is left out when the request is written. */
+export type Params = Record<string, unknown>;
+export type HTTPMethod = 'get' | 'post' | 'put' | 'del';
+export type HTTPOptions = {
+  /** Takes the place of the app's own headers whole; the bearer header is still added. */
+  headers?: Record<string, string>;
+  /** In milliseconds; 0 waits for ever. */
+  timeout?: number;
+  baseURL?: string;
+};
+export type HTTPTask<Data> = {promise: Promise<Data>; canceler: () => void};
+export type HTTPAnswer = {ok: boolean; status: number; statusText: string; body?: unknown};
+
+/** Where relative addresses lead, and the headers for that place alone. */
+type Client = {baseURL: string; headers: Record<string, string>};
+type Request = {url: string; params?: Params | FormData; method: HTTPMethod; options: HTTPOptions};
+
+/** A call that the server refused, with its own message and code. */
+export class SimpleHTTPError extends Error {
+  constructor(
+    message: string,
+    readonly code: number,
+  ) {
+    super(message);
+  }
+}
+
+/** Sends requests with the app's headers and a time-out. What an answer means is for the subclass to say. */
+export abstract class SimpleHTTPService {
+  private client: Client = {baseURL: '', headers: {}};
+
+  constructor(private readonly timeout: number) {}
+
+  /** Begins anew. An answer that is still on its way belongs to the time before, and its caller never gets it. */
+  reset(client: Client) {
+    this.client = client;
+  }
+
+  /** Stands for the time between two resets: compare it to learn whether there was one. */
+  get session(): object {
+    return this.client;
+  }
+
+  request<Data>(
+    url: string,
+    params?: Params | FormData,
+    method: HTTPMethod = 'post',
+    options: HTTPOptions = {},
+  ): HTTPTask<Data> {
+    const abort = new AbortController();
+    const promise = this.exchange({url, params, method, options}, abort) as Promise<Data>;
+    return {promise, canceler: () => abort.abort()};
+  }
+
+  /** The result in an answer; throws when the server refused. */
+  protected abstract getData(answer: HTTPAnswer): unknown;
+
+  private async exchange(request: Request, abort: AbortController) {
+    const {client} = this;
+    const timeout = request.options.timeout ?? this.timeout;
+    let timedOut = false;
+    const giveUp = () => {
+      timedOut = true;
+      abort.abort();
+    };
+    const timer = timeout > 0 ? setTimeout(giveUp, timeout) : undefined;
+    let answer: HTTPAnswer;
+    try {
+      answer = await send(client, request, abort.signal);
+    } catch (error) {
+      if (timedOut) throw new Error(t('business:http_service.request_timeout'));
+      throw abort.signal.aborted
+        ? error
+        : new Error(t('business:http_service.no_connection'), {cause: error});
+    } finally {
+      clearTimeout(timer);
+    }
+    if (client !== this.client) throw new Error(t('business:http_service.login_changed'));
+    return this.getData(answer);
+  }
+}
+
+async function send(client: Client, {url, params, method, options}: Request, signal: AbortSignal) {
+  const query = method === 'get' && params && !(params instanceof FormData) ? toQuery(params) : '';
+  const fullUrl = (/^https?:/.test(url) ? url : (options.baseURL ?? client.baseURL) + url) + query;
+  const body = method === 'post' || method === 'put' ? params : undefined;
+  const isJson = body && !(body instanceof FormData);
+  const response = await fetch(fullUrl, {
+    method: method === 'del' ? 'DELETE' : method.toUpperCase(),
+    headers: {
+      // The token is for the company's own server alone, never for another address that a caller names.
+      ...(fullUrl.startsWith(`${client.baseURL}/`) && client.headers),
+      ...(isJson && {'Content-Type': 'application/json'}),
+      ...(options.headers ?? {'Accept-Terminal-Type': 'APP', 'Accept-Language': Localization.language}),
+    },
+    body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
+    signal,
+  });
+  return readAnswer(response);
+}
+
+function toQuery(params: Params) {
+  const pairs = Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
+  return pairs.length ? `?${pairs.join('&')}` : '';
+}
+
+async function readAnswer(response: Response): Promise<HTTPAnswer> {
+  const {ok, status, statusText} = response;
+  const text = await response.text();
+  try {
+    return {ok, status, statusText, body: JSON.parse(text) || undefined};
+  } catch {
+    return {ok, status, statusText}; // no body, or no JSON: a proxy's error page, say
+  }
+}

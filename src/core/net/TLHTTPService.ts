@@ -1,0 +1,35 @@
+import {TLLoginStatusService} from '../state/TLLoginStatusService';
+import {SimpleHTTPError, SimpleHTTPService, type HTTPAnswer} from './SimpleHTTPService';
+
+/** The body of every answer of the server. */
+type ResponseEnvelope = {code: number; msg?: string; data?: unknown};
+
+/** Codes in a refusal that end the login: the server restarted or the account logged in elsewhere; the token is void. */
+const loginEndings = {10002: 'offline', 401: 'invalidToken'} as const;
+
+const isSuccess = (code: number) => code >= 200 && code <= 299;
+
+class HTTPService extends SimpleHTTPService {
+  constructor() {
+    super(15_000);
+  }
+
+  resetWithBaseURLAndToken(baseURL: string, token?: string) {
+    this.reset({baseURL, headers: token ? {Authorization: `Bearer ${token}`} : {}});
+  }
+
+  protected override getData({ok, status, statusText, body}: HTTPAnswer) {
+    const envelope = body as ResponseEnvelope | undefined;
+    if (!envelope) throw new SimpleHTTPError(statusText || `HTTP ${status}`, status);
+    const {code, msg, data} = envelope;
+    if (ok && isSuccess(code)) return data;
+    // Inside an answer that went through, the same codes speak of something else than the login.
+    if (!ok && code in loginEndings) {
+      TLLoginStatusService.status = loginEndings[code as keyof typeof loginEndings];
+    }
+    throw new SimpleHTTPError(msg || statusText || `HTTP ${status}`, code);
+  }
+}
+
+/** The one way to the company's server. */
+export const TLHTTPService = new HTTPService();

@@ -1,0 +1,44 @@
+import type {Privilege} from './LoginData';
+import {SystemConfigService} from './SystemConfigService';
+
+/**
+ * Answers what the user may do. Codes that begin with "NO_" take a right away. Asked on every draw of lists and
+ * forms, so each answer is kept until the next `load`.
+ */
+class Operations {
+  isAdmin = false;
+  showBusinessBillCost = false;
+  showSetupBillCost = false;
+  showStorageCost = false;
+
+  private privileges: Privilege[] = [];
+  private answers = new Map<string, boolean>();
+  private seesRecentDataOnly = false;
+
+  load(privileges: Privilege[] | undefined, isAdmin: boolean) {
+    this.privileges = privileges ?? [];
+    this.answers = new Map();
+    this.isAdmin = isAdmin;
+    this.showBusinessBillCost = isAdmin || !this.hasOperation('NO_BUSI_COST');
+    this.showSetupBillCost = isAdmin || !this.hasOperation('NO_SETU_COST');
+    this.showStorageCost = isAdmin || this.hasOperation('STOR_COST');
+    this.seesRecentDataOnly = !isAdmin && this.hasOperation('NO_EARL_DATA');
+  }
+
+  /** A listed privilege grants unless it says "N": some servers leave `enabled` out. */
+  hasOperation(code: string) {
+    const known = this.answers.get(code);
+    if (known !== undefined) return known;
+    const privilege = this.privileges.find((other) => other.code === code);
+    const answer = privilege !== undefined && privilege.enabled !== 'N';
+    this.answers.set(code, answer);
+    return answer;
+  }
+
+  /** How many days back the user may query; nothing when there is no limit. */
+  get earlDataDays() {
+    return this.seesRecentDataOnly ? SystemConfigService.data?.earlDataDays : undefined;
+  }
+}
+
+export const OperationService = new Operations();

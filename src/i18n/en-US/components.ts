@@ -1,0 +1,1 @@
+export const ComponentsDictionaryEnUS = {} as const;

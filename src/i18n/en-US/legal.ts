@@ -1,0 +1,1 @@
+export const LegalDictionaryEnUS = {} as const;

@@ -1,0 +1,78 @@
+import type {Dictionaries, Namespace, TextKey, TextValues, TextOf} from './TextKey';
+import {Localization} from './Localization';
+import {BusinessDictionaryEnUS} from './en-US/business';
+import {CommonDictionaryEnUS} from './en-US/common';
+import {ComponentsDictionaryEnUS} from './en-US/components';
+import {LegalDictionaryEnUS} from './en-US/legal';
+import {ScreensDictionaryEnUS} from './en-US/screens';
+import {SystemDictionaryEnUS} from './en-US/system';
+import {BusinessDictionaryZhCN} from './zh-CN/business';
+import {CommonDictionaryZhCN} from './zh-CN/common';
+import {ComponentsDictionaryZhCN} from './zh-CN/components';
+import {LegalDictionaryZhCN} from './zh-CN/legal';
+import {ScreensDictionaryZhCN} from './zh-CN/screens';
+import {SystemDictionaryZhCN} from './zh-CN/system';
+
+type Table = Readonly<Record<string, string>>;
+type Values = Readonly<Record<string, string | number>>;
+
+/** Behind functions, so that a dictionary is evaluated when one of its texts is first asked for. */
+const tables: Record<'en' | 'zh', Record<Namespace, () => Table>> = {
+  en: {
+    screens: () => ScreensDictionaryEnUS,
+    components: () => ComponentsDictionaryEnUS,
+    business: () => BusinessDictionaryEnUS,
+    common: () => CommonDictionaryEnUS,
+    system: () => SystemDictionaryEnUS,
+    legal: () => LegalDictionaryEnUS,
+  },
+  zh: {
+    screens: () => ScreensDictionaryZhCN,
+    components: () => ComponentsDictionaryZhCN,
+    business: () => BusinessDictionaryZhCN,
+    common: () => CommonDictionaryZhCN,
+    system: () => SystemDictionaryZhCN,
+    legal: () => LegalDictionaryZhCN,
+  },
+};
+
+/** The text of a key such as "screens:login.title". The compiler knows the keys and the values each text wants. */
+export function t<Key extends TextKey>(key: Key, ...[values]: TextValues<TextOf<Key>>): string {
+  return lookUpText(key, {values});
+}
+
+/**
+ * The text of a key that is put together at run time (from a module code, say). Without a text the key's path
+ * shows, or `defaultText`.
+ */
+export function lookUpText(key: string, {values, defaultText}: {values?: Values; defaultText?: string} = {}) {
+  const {namespace, path} = splitKey(key);
+  const text = currentTable(namespace)[path] ?? tables.en[namespace]()[path] ?? defaultText ?? path;
+  return values ? text.replace(/\{\{(\w+)\}\}/g, (hole, name: string) => `${values[name] ?? hole}`) : text;
+}
+
+/** The texts directly below a path, by their last word: "…steps" gives {get_tally_set: …, confirm_info: …}. */
+export function lookUpTextGroup(key: string): Record<string, string> {
+  const {namespace, path} = splitKey(key);
+  const leaves = Object.keys(tables.en[namespace]())
+    .filter((other) => other.startsWith(`${path}.`))
+    .map((other) => other.slice(path.length + 1))
+    .filter((leaf) => !leaf.includes('.'));
+  return Object.fromEntries(leaves.map((leaf) => [leaf, lookUpText(`${namespace}:${path}.${leaf}`)]));
+}
+
+function splitKey(key: string): {namespace: Namespace; path: string} {
+  const colon = key.indexOf(':');
+  const namespace = key.slice(0, colon);
+  return colon > 0 && isNamespace(namespace)
+    ? {namespace, path: key.slice(colon + 1)}
+    : {namespace: 'screens', path: key};
+}
+
+function isNamespace(name: string): name is keyof Dictionaries {
+  return Object.hasOwn(tables.en, name);
+}
+
+function currentTable(namespace: Namespace) {
+  return tables[Localization.language.split('-')[0] === 'zh' ? 'zh' : 'en'][namespace]();
+}

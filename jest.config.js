@@ -2,5 +2,7 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', './tests/setup.ts'],
+  // Imports are evaluated at their first use, but this library must find its hooks before a test begins.
+  setupFilesAfterEnv: ['@testing-library/react-native'],
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/.cache/', '/tests/browser/'],
 };

@@ -1,5 +1,6 @@
 import {t} from '@/i18n/translate';
 import {Localization} from '@/i18n/Localization';
+import {withTimeLimit} from './withTimeLimit';
 
 /** Request parameters. A key without a value is left out when the request is written. */
 export type Params = Record<string, unknown>;
@@ -61,23 +62,7 @@ export abstract class SimpleHTTPService {
   private async exchange(request: Request, abort: AbortController) {
     const {client} = this;
     const timeout = request.options.timeout ?? this.timeout;
-    let timedOut = false;
-    const giveUp = () => {
-      timedOut = true;
-      abort.abort();
-    };
-    const timer = timeout > 0 ? setTimeout(giveUp, timeout) : undefined;
-    let answer: HTTPAnswer;
-    try {
-      answer = await send(client, request, abort.signal);
-    } catch (error) {
-      if (timedOut) throw new Error(t('business:http_service.request_timeout'));
-      throw abort.signal.aborted
-        ? error
-        : new Error(t('business:http_service.no_connection'), {cause: error});
-    } finally {
-      clearTimeout(timer);
-    }
+    const answer = await withTimeLimit(timeout, abort, (signal) => send(client, request, signal));
     if (client !== this.client) throw new Error(t('business:http_service.login_changed'));
     return this.getData(answer);
   }
@@ -88,7 +73,7 @@ async function send(client: Client, {url, params, method, options}: Request, sig
   const fullUrl = (/^https?:/.test(url) ? url : (options.baseURL ?? client.baseURL) + url) + query;
   const body = method === 'post' || method === 'put' ? params : undefined;
   const isJson = body && !(body instanceof FormData);
-  const response = await fetch(fullUrl, {
+  const init: RequestInit = {
     method: method === 'del' ? 'DELETE' : method.toUpperCase(),
     headers: {
       // The token is for the company's own server alone, never for another address that a caller names.
@@ -98,8 +83,12 @@ async function send(client: Client, {url, params, method, options}: Request, sig
     },
     body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
     signal,
-  });
-  return readAnswer(response);
+  };
+  try {
+    return await readAnswer(await fetch(fullUrl, init));
+  } catch (error) {
+    throw signal.aborted ? error : new Error(t('business:http_service.no_connection'), {cause: error});
+  }
 }
 
 function toQuery(params: Params) {

@@ -10,11 +10,14 @@ const loginEndings = {10002: 'offline', 401: 'invalidToken'} as const;
 const isSuccess = (code: number) => code >= 200 && code <= 299;
 
 class HTTPService extends SimpleHTTPService {
+  hasToken = false;
+
   constructor() {
     super(15_000);
   }
 
   resetWithBaseURLAndToken(baseURL: string, token?: string) {
+    this.hasToken = Boolean(token);
     this.reset({baseURL, headers: token ? {Authorization: `Bearer ${token}`} : {}});
   }
 

@@ -1,4 +1,5 @@
 import {t} from '@/i18n/translate';
+import {inOrder} from '../util/inOrder';
 import {createServiceHook} from './createServiceHook';
 import type {Role} from './LoginData';
 import {StatefulService} from './StatefulService';
@@ -6,11 +7,6 @@ import {stored} from './stored';
 
 /** Roles show in this order, unknown ones last. */
 const roleOrder = 'LB SCFZR SCY SHFZR SHY AZFZR AZY XSFZR XSY GDY CGY CGZY CW'.split(' ');
-
-function position({code}: Role) {
-  const place = roleOrder.indexOf(code);
-  return place < 0 ? Number.MAX_SAFE_INTEGER : place;
-}
 
 /** The user's roles and the one that is active: it decides what the home screen shows. */
 class RoleService extends StatefulService<{allRoles: Role[]; activeRole?: Role}> {
@@ -30,7 +26,7 @@ class RoleService extends StatefulService<{allRoles: Role[]; activeRole?: Role}>
     if (!roles.length) return Promise.reject(new Error(t('business:role_service.empty_roles_error')));
     return this.become(async () => {
       const activeCode = await stored.activeRole.get(userKey);
-      const allRoles = [...roles].sort((one, other) => position(one) - position(other));
+      const allRoles = inOrder(roles, roleOrder, ({code}) => code);
       return {allRoles, activeRole: allRoles.find(({code}) => code === activeCode) ?? allRoles[0]};
     });
   }

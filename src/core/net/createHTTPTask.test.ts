@@ -1,0 +1,118 @@
+import {t} from '@/i18n/translate';
+import {TLLoginStatusService} from '../state/TLLoginStatusService';
+import {TLTokenService} from '../state/TLTokenService';
+import {createHTTPTask} from './createHTTPTask';
+import {mergeParams} from './mergeParams';
+import {TLHTTPService} from './TLHTTPService';
+
+const company = 'http://erp.test:8889';
+const fetched = jest.spyOn(globalThis, 'fetch');
+
+function answer(body: unknown, status = 200) {
+  fetched.mockImplementation(
+    async () => new Response(body === undefined ? '' : JSON.stringify(body), {status}),
+  );
+}
+
+function lastRequest() {
+  const [url, init] = fetched.mock.lastCall ?? [];
+  const headers = new Headers(init?.headers);
+  return {url, method: init?.method, body: init?.body && JSON.parse(init.body as string), headers};
+}
+
+beforeEach(() => {
+  jest.useRealTimers();
+  TLHTTPService.resetWithBaseURLAndToken(company, 'secret');
+  TLLoginStatusService.status = 'login';
+  answer({code: 200, data: 'done'});
+});
+
+describe('what the server receives', () => {
+  test.each([
+    [
+      'a POST tells of the login; the caller has the last word',
+      'post',
+      {userId: 5},
+      {userId: 5, tallySetIds: ''},
+    ],
+    [
+      'a key without a value is left out',
+      'post',
+      mergeParams({flag: 'Y'}, {flag: undefined}),
+      {userId: 0, tallySetIds: ''},
+    ],
+    ['a PUT carries its own parameters alone', 'put', {loginType: 'OLD'}, {loginType: 'OLD'}],
+  ] as const)('%s', async (_, method, params, body) => {
+    await createHTTPTask('/v1/api/x', params, method).promise;
+    expect(lastRequest()).toMatchObject({url: `${company}/v1/api/x`, body});
+  });
+
+  test('a GET writes its parameters into the address', async () => {
+    await createHTTPTask('/v1/api/x', {billCode: 'A&B', none: undefined}, 'get').promise;
+    expect(lastRequest()).toMatchObject({url: `${company}/v1/api/x?billCode=A%26B`, method: 'GET'});
+  });
+
+  test('the token goes to the company alone, also with headers of the caller', async () => {
+    await createHTTPTask('/v1/api/x', {}, 'post', [], {headers: {Accept: 'x'}}).promise;
+    expect(Object.fromEntries(lastRequest().headers)).toMatchObject({
+      authorization: 'Bearer secret',
+      accept: 'x',
+    });
+    expect(lastRequest().headers.has('Accept-Terminal-Type')).toBe(false);
+    await createHTTPTask('http://erp.test:88891/v1/api/x').promise;
+    expect(lastRequest().headers.has('Authorization')).toBe(false);
+    expect(lastRequest().headers.get('Accept-Terminal-Type')).toBe('APP');
+  });
+});
+
+test.each([
+  [
+    'a refusal inside an answer that went through',
+    {code: 401, msg: 'no'},
+    200,
+    {message: 'no', code: 401},
+    'login',
+  ],
+  ['a refused token', {code: 401, msg: 'old'}, 401, {message: 'old', code: 401}, 'invalidToken'],
+  ['a login elsewhere', {code: 10002, msg: 'out'}, 500, {message: 'out', code: 10002}, 'offline'],
+  ['no body', undefined, 200, {code: 200}, 'login'],
+])('%s fails, and the login ends only where it has ended', async (_, body, status, error, expected) => {
+  answer(body, status);
+  await expect(createHTTPTask('/v1/api/x').promise).rejects.toMatchObject(error);
+  expect(TLLoginStatusService.status).toBe(expected);
+});
+
+test('an answer to a request of an earlier login neither arrives nor ends the new login', async () => {
+  let release = (_: Response) => {};
+  fetched.mockImplementation(() => new Promise((resolve) => (release = resolve)));
+  const {promise} = createHTTPTask('/v1/api/x');
+  TLHTTPService.resetWithBaseURLAndToken(company, 'next');
+  release(new Response(JSON.stringify({code: 10002, msg: 'out'}), {status: 500}));
+  await expect(promise).rejects.toThrow(t('business:http_service.login_changed'));
+  expect(TLLoginStatusService.status).toBe('login');
+});
+
+test('a request gives up after its time, or when it is cancelled', async () => {
+  jest.useFakeTimers();
+  fetched.mockImplementation(
+    (_, init) =>
+      new Promise((_resolve, reject) =>
+        init?.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+      ),
+  );
+  const late = expect(createHTTPTask('/v1/api/x').promise).rejects.toThrow(
+    t('business:http_service.request_timeout'),
+  );
+  jest.advanceTimersByTime(15_000);
+  await late;
+  const {promise, canceler} = createHTTPTask('/v1/api/x');
+  canceler();
+  await expect(promise).rejects.toThrow('aborted');
+});
+
+test('an expired token shows before the server has answered', async () => {
+  await TLTokenService.init('secret', Date.now() - 2, Date.now() - 1);
+  const {promise} = createHTTPTask('/v1/api/x');
+  expect(TLLoginStatusService.status).toBe('invalidToken');
+  await expect(promise).resolves.toBe('done');
+});

@@ -1,0 +1,22 @@
+import {t} from '@/i18n/translate';
+
+/** Aborts the work when it takes longer than the given milliseconds, and says so. 0 waits for ever. */
+export async function withTimeLimit<Result>(
+  milliseconds: number,
+  abort: AbortController,
+  work: (signal: AbortSignal) => Promise<Result>,
+) {
+  let timedOut = false;
+  const giveUp = () => {
+    timedOut = true;
+    abort.abort();
+  };
+  const timer = milliseconds > 0 ? setTimeout(giveUp, milliseconds) : undefined;
+  try {
+    return await work(abort.signal);
+  } catch (error) {
+    throw timedOut ? new Error(t('business:http_service.request_timeout')) : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,97 @@
+import {NavigationContainer, useNavigation} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {QueryClientProvider} from '@tanstack/react-query';
+import {render, screen, userEvent} from '@testing-library/react-native';
+import {StrictMode} from 'react';
+import {Pressable, Text} from 'react-native';
+import type {AppNavigation} from '../navigation/routes';
+import {createQueryCacheClient} from './createQueryCacheClient';
+import {useScreenCallbackData} from './useScreenCallbackData';
+import {useScreenResult, useScreenResultOnLeaving} from './useScreenResult';
+
+const Stack = createNativeStackNavigator();
+const queryKey = ['List', 'Pick', 'customer'];
+const received = jest.fn();
+
+function Button({title, onPress}: {title: string; onPress: () => void}) {
+  return (
+    <Pressable role="button" onPress={onPress}>
+      <Text>{title}</Text>
+    </Pressable>
+  );
+}
+
+function useOpen() {
+  const navigation = useNavigation<AppNavigation>() as unknown as {
+    push: (name: string) => void;
+    goBack: () => void;
+  };
+  return {open: (name: string) => () => navigation.push(name), goBack: navigation.goBack};
+}
+
+function List({route}: {route: {key: string}}) {
+  const {open} = useOpen();
+  useScreenCallbackData(queryKey, (result) => received(route.key, result));
+  return ['List', 'Picker', 'LeavingPicker'].map((name) => (
+    <Button key={name} title={name} onPress={open(name)} />
+  ));
+}
+
+function Picker() {
+  const handBack = useScreenResult(queryKey);
+  return <Button title="Pick" onPress={() => handBack({id: 1})} />;
+}
+
+function LeavingPicker() {
+  const {goBack} = useOpen();
+  const choose = useScreenResultOnLeaving(queryKey);
+  return (
+    <>
+      <Button title="Choose" onPress={() => choose({id: 2})} />
+      <Button title="Back" onPress={goBack} />
+    </>
+  );
+}
+
+async function press(...titles: string[]) {
+  for (const title of titles) {
+    const buttons = await screen.findAllByRole('button', {name: title});
+    await userEvent.press(buttons.at(-1)!);
+  }
+}
+
+beforeEach(() => {
+  received.mockClear();
+  render(
+    <StrictMode>
+      <QueryClientProvider client={createQueryCacheClient()}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="List" component={List as () => null} />
+            <Stack.Screen name="Picker" component={Picker} />
+            <Stack.Screen name="LeavingPicker" component={LeavingPicker} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
+    </StrictMode>,
+  );
+});
+
+test('a result arrives once, at the screen that the user returns to', async () => {
+  await press('List', 'Picker', 'Pick');
+  expect(received).toHaveBeenCalledTimes(1);
+  const [[upper, result]] = received.mock.calls;
+  expect(result).toEqual({id: 1});
+  await press('Picker', 'Pick');
+  expect(received.mock.calls).toEqual([
+    [upper, {id: 1}],
+    [upper, {id: 1}],
+  ]);
+});
+
+test('a screen that answers on leaving does so only after a choice', async () => {
+  await press('LeavingPicker', 'Back');
+  expect(received).not.toHaveBeenCalled();
+  await press('LeavingPicker', 'Choose', 'Back');
+  expect(received.mock.calls).toEqual([[expect.any(String), {id: 2}]]);
+});

@@ -1,0 +1,63 @@
+import {Localization} from '@/i18n/Localization';
+import {NumberUtils} from './NumberUtils';
+import {StringUtils} from './StringUtils';
+
+beforeEach(() => {
+  Localization.language = 'zh-CN';
+});
+
+test.each([
+  ['reads the leading number', '  3.14159', 2, 3.14],
+  ['stops at a thousands separator', '1,234', 2, 1],
+  ['rounds halves away from zero', '-0.125', 2, -0.13],
+  ['rounds by the digits one sees', '1.005', 2, 1.01],
+  ['takes what is no number for 0', 'x1', 2, 0],
+  ['takes nothing for 0', undefined, 2, 0],
+])('toFloat %s', (_, text, digits, expected) => {
+  expect(StringUtils.toFloat(text, digits)).toBe(expected);
+});
+
+test.each([
+  ['keeps what was typed', 1234.5, 2, '¥1234.5'],
+  ['puts the sign behind the currency', -20, 2, '¥-20'],
+  ['counts up to the limit', 10_000_000, 2, '¥10000000'],
+  ['writes larger ones in units of 10,000', 12_345_678.9, 2, '1235万'],
+  ['writes the largest in units of 100,000,000', 123_456_789, 2, '1亿'],
+  ['gives nothing for a text', '12', 2, undefined],
+])('amountToString %s', (_, amount, digits, expected) => {
+  expect(StringUtils.amountToString(amount, digits)).toBe(expected);
+});
+
+test('an English reader is not told of billions', () => {
+  Localization.language = 'en-US';
+  expect(StringUtils.readableAmount(250_000_000, 1)).toBe('2.5×100M');
+  expect(StringUtils.readableAmount(-25_000, 1)).toBe('-2.5×10K');
+});
+
+test.each([
+  ['https://server:81/path?x=1', 'server', '81'],
+  ['10.0.0.1', '10.0.0.1', undefined],
+  ['HTTP://a:1', 'HTTP', ''],
+  ['a:b:c', 'a', 'b:c'],
+  ['', undefined, undefined],
+])('splits the address "%s"', (address, host, port) => {
+  expect(StringUtils.getHostAndPortFromAddress(address)).toEqual(host === undefined ? {} : {host, port});
+});
+
+test.each([
+  ['an error', new Error('no paper'), 'no paper'],
+  ['a text', 'no ink', 'no ink'],
+  ['a record', {code: 1}, '{"code":1}'],
+  ['nothing', null, '未知错误！'],
+])('says what %s says', (_, error, message) => {
+  expect(StringUtils.errorToErrorMessage(error)).toBe(message);
+});
+
+test.each([
+  ['texts count by their number', '2', 3, 6],
+  ['the number 0 is an amount', 0, 3, 0],
+  ['a text that reads as 0 is none', '0', 3, undefined],
+  ['nothing is none', 2, null, undefined],
+])('multiply: %s', (_, a, b, expected) => {
+  expect(NumberUtils.multiply(a, b)).toBe(expected);
+});

@@ -1,0 +1,155 @@
+import {Refusal, stafferOf, textOf, type Answers} from '../answers';
+import {processes, workCenters} from '../company/catalogue';
+import {day} from '../company/time';
+import {DocumentKind} from './DocumentKind';
+import {among, contains, from, is, same, shares, until} from './filters';
+import {keHu} from './keHu';
+import type {Fields, Row} from './KindData';
+import {seedOrders} from './seedOrders';
+import {round, sum} from './sums';
+
+/** Sales orders (业务单). */
+
+const centimetres: Record<string, number> = {m: 100, cm: 1, mm: 0.1};
+
+/** What an item's price is multiplied with: pieces, square metres, or centimetres of a side. */
+function quantityOf({lengthType, priceType, width, height, amount}: Fields) {
+  const scale = centimetres[textOf(lengthType)] ?? 1;
+  const [across, up] = [Number(width) * scale, Number(height) * scale];
+  const sizes: Record<string, number> = {
+    AREA: (across * up) / 10_000,
+    LENG_M: Math.max(across, up),
+    LENG_W: across,
+    LENG_H: up,
+    LENG_C: (across + up) * 2,
+  };
+  return round((sizes[textOf(priceType)] ?? 1) * Number(amount));
+}
+
+/** A save calls an item's text and price by other names than the stored order. */
+function completeItem(item: Fields): Fields {
+  const squareNum = quantityOf(item);
+  const unitPrice = Number(item.price ?? item.unitPrice);
+  return {
+    ...item,
+    finishedContent: item.content ?? item.finishedContent,
+    content: undefined,
+    price: undefined,
+    unitPrice,
+    squareNum,
+    cost: round(squareNum * unitPrice),
+  };
+}
+
+const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered === 'N' || delivered === 'P');
+const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
+
+export const yeWu = new DocumentKind({
+  path: '/v1/api/business/bill',
+  number: ['billCode', 'YW'],
+  seed: seedOrders,
+  search: ['billCode', 'customerName', 'linkman', 'phone', 'description'],
+  filters: {
+    ...same(
+      'examined completed delivered setuped collected invoed adjusted closed faved contracted billType',
+    ),
+    ...same('payModeId ladiType deliverAreaId areaId departmentId managerId createrId'),
+    estId: [is, 'customerId'],
+    tallySetIds: [among, 'tallySetId'],
+    contractCode: [contains, 'contractCode'],
+    description: [contains, 'description'],
+    address: [contains, 'address'],
+    followerId: [shares, 'followerIdStr'],
+    designerId: [shares, 'designerIdStr'],
+    startDate: [from, 'orderDate'],
+    endDate: [until, 'orderDate'],
+    deliverStartDate: [from, 'deliverDate'],
+    deliverEndDate: [until, 'deliverDate'],
+    completeStartDate: [from, 'completeTime'],
+    completeEndDate: [until, 'completeTime'],
+    examineStartDate: [from, 'examineTime'],
+    examineEndDate: [until, 'examineTime'],
+  },
+  sorts: {
+    BILL_CODE: 'billCode',
+    ORDER_DATE: 'orderDate',
+    DELIVER_DATE: 'deliverDate',
+    COST: 'cost',
+    EST_NAME: 'customerName',
+  },
+  summary: (orders) => ({
+    debtCount: orders.filter(({debtCost}) => Number(debtCost) > 0).length,
+    costSum: sum(orders, 'cost'),
+    debtCostSum: sum(orders, 'debtCost'),
+  }),
+  events: {
+    MY_BUSI_BILL: ({managerId}, call) => managerId === stafferOf(call)?.id,
+    TO_DELIVER: isOpen,
+    TO_INSTALL: ({examined, setuped}) => examined === 'Y' && (setuped === 'N' || setuped === 'P'),
+    OVERDUE_NOT_DELIVERY: (order) => isOpen(order) && textOf(order.deliverDate) < day(),
+    COMPLETED_NOT_DELIVERY: (order) => isOpen(order) && order.completed === 'Y',
+    TODAY_SEND_DELIVERY: (order) => isDue(order, day()),
+    TOMORROW_SEND_DELIVERY: (order) => isDue(order, day(1)),
+  },
+  lists: {
+    'delivery/list': 'TO_DELIVER',
+    'setup/list': 'TO_INSTALL',
+    'overdue/not/delivery/list': 'OVERDUE_NOT_DELIVERY',
+    'completed/not/delivery/list': 'COMPLETED_NOT_DELIVERY',
+  },
+  changeSets: ['items', 'accessories'],
+  defaults: {
+    completed: 'N',
+    delivered: 'N',
+    setuped: 'N',
+    collected: 'N',
+    invoed: 'N',
+    adjusted: 'N',
+    closed: 'N',
+    urge: 'N',
+    stop: 'N',
+  },
+  complete(order, company) {
+    const items = (order.items as Fields[]).map(completeItem);
+    const cost = round(sum(items, 'cost') + Number(order.taxCost) - Number(order.favCost));
+    const collectedCost = order.collected === 'Y' ? cost : Number(order.collectedCost ?? 0);
+    return {
+      items,
+      cost,
+      collectedCost,
+      debtCost: round(cost - collectedCost),
+      faved: Number(order.favCost) > 0 ? 'Y' : 'N',
+      contracted: order.contractCode ? 'Y' : 'N',
+      customerName: keHu.get(company, order.customerId)?.customerName,
+      orderDate: textOf(order.orderDate).slice(0, 10),
+    };
+  },
+  privilege: 'BUSI',
+  changes: {
+    'PUT urgent/:id': (_, {sent}) => ({urge: sent.flag}),
+    'PUT stop/:id': (_, {sent}) => ({stop: sent.flag}),
+    'PUT unclose/:id': () => ({closed: 'N'}),
+    'PUT close/:id': ({collected}) => {
+      if (collected === 'Y') return {closed: 'Y'};
+      throw new Refusal('业务单未收完款，不能锁定', 'An order with a debt cannot be locked');
+    },
+  },
+  questions: {
+    'item/wp/list': ({items}, {sent}) => {
+      const isThere = ({wcId}: Fields) => wcId === Number(sent.wcId);
+      const wpList = processes
+        .filter(isThere)
+        .map((process) => ({...process, opType: 'MAKE', times: 1, enabled: 'Y', routine: 'Y', compAdd: 2}));
+      return (items as Fields[]).filter(isThere).map((item) => ({...item, wpList}));
+    },
+  },
+});
+
+export const yeWuAnswers: Answers = {
+  // Examining an order sends its work centres and processes along, too.
+  'POST /v1/api/business/bill/to/examine/sing': (call) => yeWu.examine(call),
+  'GET /v1/api/scan/code/wc/list/:billCode': (call) => {
+    const items = yeWu.find(call).items as Fields[];
+    return workCenters.filter(({id}) => items.some(({wcId}) => wcId === id));
+  },
+};

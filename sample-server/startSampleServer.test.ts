@@ -1,0 +1,153 @@
+/** @jest-environment node */
+import {startSampleServer} from './startSampleServer';
+
+// The app's test set-up replaces fetch by one that reaches nobody, and keeps the real one under this name.
+const fetch = Reflect.get(globalThis, 'originalfetch') as typeof globalThis.fetch;
+
+type Answer = {status: number; code: number; msg: string; data: Record<string, unknown>};
+type Row = Record<string, unknown> & {id: number};
+
+let server: Awaited<ReturnType<typeof startSampleServer>>;
+let token = '';
+
+beforeAll(async () => {
+  server = await startSampleServer({webPort: 0, apiPort: 0});
+});
+beforeEach(() => server.reset());
+afterAll(() => server.close());
+
+async function send(method: string, path: string, body?: object, headers = {}): Promise<Answer> {
+  const answer = await fetch(`http://127.0.0.1:${server.apiPort}/v1/api${path}`, {
+    method,
+    headers: {Authorization: `Bearer ${token}`, 'Content-Type': 'application/json', ...headers},
+    body: body && JSON.stringify(body),
+  });
+  return {status: answer.status, ...((await answer.json()) as Omit<Answer, 'status'>)};
+}
+
+async function login(username: string, password = '123456') {
+  const answer = await send('POST', '/login', {username, password});
+  token = (answer.data?.token as string | undefined) ?? '';
+  return answer;
+}
+
+const config = () => send('GET', '/common/system/config');
+const orders = (params: object) =>
+  send('POST', '/business/bill/list/page', {pageNum: 0, pageSize: 10, ...params});
+const rowsOf = ({data}: Answer) => data.rows as Row[];
+
+describe('logins', () => {
+  test.each<[string, () => unknown, object]>([
+    ['without a login', () => (token = ''), {status: 401, code: 401}],
+    ['after a log-out', () => send('PUT', '/logout', {loginType: 'OLD'}), {status: 401, code: 401}],
+    ['after a restart', () => server.changeServer({restart: true}), {status: 401, code: 10002}],
+    [
+      'after a login elsewhere',
+      async () => {
+        const mine = token;
+        await login('sales');
+        token = mine;
+      },
+      {status: 401, code: 10002},
+    ],
+    [
+      'after the login of somebody else',
+      () => send('POST', '/login', {username: 'boss', password: '123456'}),
+      {code: 200},
+    ],
+  ])('%s', async (_, happen, expected) => {
+    await login('sales');
+    expect(await config()).toMatchObject({status: 200, code: 200});
+    await happen();
+    expect(await config()).toMatchObject(expected);
+  });
+
+  test('last as long as told', async () => {
+    server.changeServer({tokenLife: -1});
+    await login('sales');
+    expect(await config()).toMatchObject({status: 401, code: 401});
+  });
+
+  test('a wrong password is refused in the language of the request', async () => {
+    const wrong = {username: 'sales', password: 'wrong'};
+    expect(await send('POST', '/login', wrong)).toMatchObject({
+      status: 200,
+      code: 500,
+      msg: '账号或密码错误',
+    });
+    const english = await send('POST', '/login', wrong, {'Accept-Language': 'en-US'});
+    expect(english.msg).toBe('Wrong account or password');
+  });
+});
+
+describe('documents', () => {
+  beforeEach(() => login('boss'));
+
+  test('a filtered list pages without gaps, and its summary counts the same orders', async () => {
+    const filter = {examined: 'N', tallySetIds: '1,3', sortType: 'COST'};
+    const found: Row[] = [];
+    for (let more = true; more;) {
+      const {data} = await orders({...filter, offset: found.length});
+      found.push(...(data.rows as Row[]));
+      more = data.hasNextPage as boolean;
+    }
+    const {data: summary} = await send('POST', '/business/bill/list/stat', filter);
+    expect(found.length).toBeGreaterThan(10);
+    expect(new Set(found.map(({id}) => id)).size).toBe(found.length);
+    expect(found.every(({examined, tallySetId}) => examined === 'N' && tallySetId !== 2)).toBe(true);
+    expect(found).toEqual(found.toSorted((a, b) => Number(b.cost) - Number(a.cost)));
+    expect(summary.count).toBe(found.length);
+    expect(summary.costSum).toBeCloseTo(found.reduce((sum, {cost}) => sum + Number(cost), 0));
+  });
+
+  test('only what is not yet examined can be examined, and only by who may', async () => {
+    const [order] = rowsOf(await orders({examined: 'N'}));
+    const examine = (eventType: string) =>
+      send('GET', `/business/bill/to/examine?billId=${order?.id}&eventType=${eventType}`);
+    expect((await examine('UNEXAM')).code).toBe(500);
+    expect((await examine('EXAM')).code).toBe(200);
+    expect((await examine('EXAM')).code).toBe(500);
+    const {data} = await send('GET', `/business/bill/detail/${order?.id}`);
+    expect(data).toMatchObject({examined: 'Y', examinerName: '陈建国'});
+    await login('sales');
+    expect((await examine('UNEXAM')).code).toBe(403);
+  });
+
+  test('a save applies its changes of items, and is refused when somebody else was faster', async () => {
+    const [row] = rowsOf(await orders({examined: 'N'}));
+    const {data: order} = await send('GET', `/business/bill/detail/${row?.id}`);
+    const [first] = order.items as Row[];
+    const added = {
+      operType: 'NEW',
+      makeTypeId: 14,
+      priceType: 'AMOUNT',
+      amount: 3,
+      price: 35,
+      content: '名片',
+    };
+    const items = [{...first, operType: 'EDIT', priceType: 'AMOUNT', amount: 2, price: 10}, added];
+    const removed = (order.items as Row[]).slice(1).map((item) => ({...item, operType: 'DELETE'}));
+    const body = {...order, taxCost: 0, favCost: 5, items: [...items, ...removed]};
+    expect((await send('POST', '/business/bill/saveOrUpdate', body)).code).toBe(200);
+    const {data: saved} = await send('GET', `/business/bill/detail/${row?.id}`);
+    expect(saved).toMatchObject({
+      cost: 120,
+      items: [
+        {id: first?.id, cost: 20},
+        {finishedContent: '名片', cost: 105},
+      ],
+    });
+    expect((await send('POST', '/business/bill/saveOrUpdate', body)).msg).toContain('已被他人修改');
+  });
+});
+
+test('a fault meets as many requests as told, and all requests are noted', async () => {
+  await login('boss');
+  server.addFault({path: '/v1/api/common/system/config', envelope: {code: 500, msg: 'broken'}, times: 1});
+  server.addFault({path: '/v1/api/common/*', drop: true, times: 1});
+  expect(await config()).toMatchObject({status: 200, code: 500, msg: 'broken'});
+  await expect(config()).rejects.toThrow();
+  expect((await config()).code).toBe(200);
+  expect(server.requests('/v1/api/common/system/config')).toHaveLength(3);
+  expect(server.requests('/v1/api/login')[0]?.body).toEqual({username: 'boss', password: '123456'});
+});

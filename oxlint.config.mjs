@@ -51,6 +51,7 @@ export default {
     'import/no-cycle': ['error', {ignoreTypes: true}],
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
+    'unicorn/no-thenable': 'off', // `then` tells runWithOverlay what comes next
     'typescript/consistent-type-imports': 'error',
     'typescript/no-explicit-any': 'error',
     'typescript/no-floating-promises': 'error',

@@ -1,3 +1,6 @@
+import type * as React from 'react';
+import type {ModalProps} from 'react-native';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -5,6 +8,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 /** The phone's key chain, as long as a test file runs. */
 jest.mock('expo-secure-store', () => {
@@ -14,4 +18,18 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: async (key: string, text: string) => void kept.set(key, text),
     deleteItemAsync: async (key: string) => void kept.delete(key),
   };
+});
+
+/** A modal window that reports when it has gone, as on a phone. */
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const {createElement, useEffect, useRef} = jest.requireActual<typeof React>('react');
+  function Modal({visible = true, onDismiss, ...props}: ModalProps) {
+    const wasVisible = useRef(false);
+    useEffect(() => {
+      if (wasVisible.current && !visible) onDismiss?.();
+      wasVisible.current = visible;
+    });
+    return visible ? createElement('Modal', {...props, visible}) : null;
+  }
+  return {__esModule: true, default: Modal};
 });

@@ -16,20 +16,30 @@ export type Dictionaries = {
 
 export type Namespace = keyof Dictionaries;
 
-/** A key with its namespace: "screens:login.title". */
-export type TextKey = {[N in Namespace]: `${N}:${keyof Dictionaries[N] & string}`}[Namespace];
+type WithNamespace<N extends Namespace> = {
+  [Path in keyof Dictionaries[N] & string as `${N}:${Path}`]: Dictionaries[N][Path];
+};
 
-export type TextOf<Key extends string> = Key extends `${infer N extends Namespace}:${infer Path}`
-  ? Path extends keyof Dictionaries[N]
-    ? Dictionaries[N][Path]
-    : never
-  : never;
+/** All texts by their full keys, such as "screens:login.title". As an interface it is worked out only once. */
+export interface Texts
+  extends
+    WithNamespace<'screens'>,
+    WithNamespace<'components'>,
+    WithNamespace<'business'>,
+    WithNamespace<'common'>,
+    WithNamespace<'system'>,
+    WithNamespace<'legal'> {}
+
+export type TextKey = keyof Texts;
 
 type Placeholder<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
   ? Name | Placeholder<Rest>
   : never;
 
-/** What the caller passes after the key: a value for each {{placeholder}} of the text, or nothing. */
+/**
+ * What the caller passes after the key: a value for each {{placeholder}} of the text, or nothing. For a key that has
+ * no text the compiler wants the values of all texts: it then complains of "Expected 2 arguments".
+ */
 export type TextValues<Text> = [Placeholder<Text>] extends [never]
   ? []
   : [values: Readonly<Record<Placeholder<Text>, string | number>>];

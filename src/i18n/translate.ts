@@ -1,4 +1,4 @@
-import type {Dictionaries, Namespace, TextKey, TextValues, TextOf} from './TextKey';
+import type {Dictionaries, Namespace, TextKey, Texts, TextValues} from './TextKey';
 import {Localization} from './Localization';
 import {BusinessDictionaryEnUS} from './en-US/business';
 import {CommonDictionaryEnUS} from './en-US/common';
@@ -37,7 +37,7 @@ const tables: Record<'en' | 'zh', Record<Namespace, () => Table>> = {
 };
 
 /** The text of a key such as "screens:login.title". The compiler knows the keys and the values each text wants. */
-export function t<Key extends TextKey>(key: Key, ...[values]: TextValues<TextOf<Key>>): string {
+export function t<Key extends TextKey>(key: Key, ...[values]: TextValues<Texts[Key]>): string {
   return lookUpText(key, {values});
 }
 

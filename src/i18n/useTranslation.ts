@@ -1,11 +1,7 @@
 import {useCallback} from 'react';
 import {useLanguage} from './Localization';
-import type {Dictionaries, Namespace, TextKey, TextOf, TextValues} from './TextKey';
+import type {Dictionaries, Namespace, Texts, TextValues} from './TextKey';
 import {lookUpText} from './translate';
-
-type TextAt<N extends Namespace, Key extends string> = Key extends keyof Dictionaries[N]
-  ? Dictionaries[N][Key]
-  : TextOf<Key>;
 
 /**
  * Texts for a component, which is drawn again when the language changes. Keys of the bound namespace are written
@@ -14,9 +10,9 @@ type TextAt<N extends Namespace, Key extends string> = Key extends keyof Diction
 export function useTranslation<N extends Namespace = 'screens'>(namespace?: N) {
   const language = useLanguage();
   const t = useCallback(
-    <Key extends (keyof Dictionaries[N] & string) | TextKey>(
+    <Key extends keyof (Dictionaries[N] & Texts) & string>(
       key: Key,
-      ...[values]: TextValues<TextAt<N, Key>>
+      ...[values]: TextValues<(Dictionaries[N] & Texts)[Key]>
     ) => lookUpText(key.includes(':') ? key : `${namespace ?? 'screens'}:${key}`, {values}),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a new language makes a new t, so memoised texts follow
     [namespace, language],

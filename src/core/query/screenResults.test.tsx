@@ -1,4 +1,4 @@
-import {NavigationContainer, useNavigation} from '@react-navigation/native';
+import {NavigationContainer, useNavigation, useRoute} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {render, screen, userEvent} from '@testing-library/react-native';
@@ -29,9 +29,10 @@ function useOpen() {
   return {open: (name: string) => () => navigation.push(name), goBack: navigation.goBack};
 }
 
-function List({route}: {route: {key: string}}) {
+function List() {
+  const {key} = useRoute();
   const {open} = useOpen();
-  useScreenCallbackData(queryKey, (result) => received(route.key, result));
+  useScreenCallbackData(queryKey, (result) => received(key, result));
   return ['List', 'Picker', 'LeavingPicker'].map((name) => (
     <Button key={name} title={name} onPress={open(name)} />
   ));
@@ -67,7 +68,7 @@ beforeEach(() => {
       <QueryClientProvider client={createQueryCacheClient()}>
         <NavigationContainer>
           <Stack.Navigator>
-            <Stack.Screen name="List" component={List as () => null} />
+            <Stack.Screen name="List" component={List} />
             <Stack.Screen name="Picker" component={Picker} />
             <Stack.Screen name="LeavingPicker" component={LeavingPicker} />
           </Stack.Navigator>

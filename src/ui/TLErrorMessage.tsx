@@ -1,0 +1,48 @@
+import {Text, View, type StyleProp, type ViewProps, type ViewStyle} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
+import {ErrorIcon} from './icons/AppIcons';
+import {colorSchemeToColor} from './theme/colorSchemeToColor';
+import {useAppTheme} from './theme/useAppTheme';
+
+type TLErrorMessageProps = ViewProps & {
+  /** Whatever was caught, or a text. Nothing shows nothing. */
+  error?: unknown;
+  /** Replaces the margin and the round corners. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Says what failed, where the failed content would be. */
+export function TLErrorMessage({
+  error,
+  containerStyle = {margin: DEFAULT_MARGIN, borderRadius: BORDER_RADIUS_SM},
+  ...strip
+}: TLErrorMessageProps) {
+  const {colorScheme, fontSizes} = useAppTheme();
+  const message = error ? StringUtils.errorToErrorMessage(error) : '';
+  if (!message) return null;
+  const isDark = colorScheme === 'dark';
+  const color = colorSchemeToColor('error', isDark ? 900 : 500);
+  return (
+    <View
+      accessible
+      role="alert"
+      aria-live="polite"
+      {...strip}
+      style={[
+        {
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: DEFAULT_SPACE,
+          paddingHorizontal: DEFAULT_MARGIN,
+          paddingVertical: DEFAULT_SPACE,
+          backgroundColor: colorSchemeToColor('error', isDark ? 500 : 100),
+        },
+        containerStyle,
+      ]}
+    >
+      <ErrorIcon size={fontSizes.sm} color={color} />
+      <Text style={{flexShrink: 1, fontSize: fontSizes.sm, color}}>{message}</Text>
+    </View>
+  );
+}

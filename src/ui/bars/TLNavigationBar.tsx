@@ -1,0 +1,165 @@
+import {useNavigation} from '@react-navigation/native';
+import {StatusBar} from 'expo-status-bar';
+import type {ReactNode} from 'react';
+import {Pressable, Text, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {ArrowLeftIcon} from '../icons/AppIcons';
+import {useAppTheme} from '../theme/useAppTheme';
+
+/** Below the area of the status bar. */
+export const NAVIGATION_BAR_HEIGHT = 44;
+
+/** The whole height of a navigation bar on this device. */
+export function useNavigationBarHeight() {
+  return useSafeAreaInsets().top + NAVIGATION_BAR_HEIGHT;
+}
+
+type TLNavigationBarProps = {
+  title?: string;
+  showBackButton?: boolean;
+  zIndex?: number;
+  widerLeftRightContainer?: boolean;
+  onPressBackButton?: () => void;
+  renderBarLeftItems?: () => ReactNode;
+  renderBarMiddleItems?: (width: number, height: number) => ReactNode;
+  renderBarRightItems?: () => ReactNode;
+};
+
+/** The top of every screen: a place at each side, by default a back arrow at the left, and the title between. */
+export function TLNavigationBar({
+  title,
+  showBackButton = true,
+  zIndex = TLZIndex.NavigationBar,
+  widerLeftRightContainer = false,
+  onPressBackButton,
+  renderBarLeftItems,
+  renderBarMiddleItems,
+  renderBarRightItems,
+}: TLNavigationBarProps) {
+  const {colors, fontSizes} = useAppTheme();
+  const {left, right} = useSafeAreaInsets();
+  const {width} = useWindowDimensions();
+  const height = useNavigationBarHeight();
+  const sideWidth = Math.floor(width * (widerLeftRightContainer ? 0.3 : 0.18));
+  const side = {flexDirection: 'row', width: sideWidth, height: NAVIGATION_BAR_HEIGHT} as const;
+  return (
+    <View
+      style={{
+        height,
+        paddingLeft: left,
+        paddingRight: right,
+        justifyContent: 'flex-end',
+        backgroundColor: colors.NavigationBarBackgroundColor,
+        zIndex,
+      }}
+    >
+      <StatusBar style="light" />
+      <View style={{flexDirection: 'row', height: NAVIGATION_BAR_HEIGHT}}>
+        <View style={{...side, paddingLeft: DEFAULT_MARGIN, paddingRight: DEFAULT_SPACE}}>
+          {renderBarLeftItems
+            ? renderBarLeftItems()
+            : showBackButton && <BackButton onPress={onPressBackButton} />}
+        </View>
+        <View style={{flex: 1, justifyContent: 'center'}}>
+          {renderBarMiddleItems
+            ? renderBarMiddleItems(width - 2 * sideWidth, NAVIGATION_BAR_HEIGHT)
+            : Boolean(title) && (
+                <Text
+                  role="heading"
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  minimumFontScale={0.5}
+                  style={{
+                    textAlign: 'center',
+                    fontWeight: 'bold',
+                    fontSize: fontSizes.md,
+                    color: colors.NavigationBarTintColor,
+                  }}
+                >
+                  {title}
+                </Text>
+              )}
+        </View>
+        <View style={{...side, paddingLeft: DEFAULT_SPACE, paddingRight: DEFAULT_MARGIN}}>
+          {renderBarRightItems?.()}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function BackButton({onPress}: {onPress?: () => void}) {
+  const {colors, fontSizes} = useAppTheme();
+  const {t} = useTranslation('components');
+  const {width} = useWindowDimensions();
+  const navigation = useNavigation();
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  return (
+    <TLNavigationBarButtonContainer
+      showBackground={false}
+      accessibilityLabel={t('navigation_bar.back')}
+      containerStyle={{maxWidth: width * 0.18 - DEFAULT_MARGIN - DEFAULT_SPACE}}
+      onPress={onPress ?? goBack}
+    >
+      <ArrowLeftIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
+    </TLNavigationBarButtonContainer>
+  );
+}
+
+type TLNavigationBarButtonContainerProps = {
+  children?: ReactNode;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  showBackground?: boolean;
+  /** Needed where the children are only an icon. */
+  accessibilityLabel?: string;
+};
+
+/** A button of the bar. It fills its place; several in one place share it. */
+export function TLNavigationBarButtonContainer({
+  children,
+  onPress,
+  containerStyle,
+  showBackground = true,
+  accessibilityLabel,
+}: TLNavigationBarButtonContainerProps) {
+  const {colors} = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={DEFAULT_SPACE} // on a narrow phone the place is less than a finger wide
+      onPress={onPress}
+      style={({pressed}) => [{flex: 1, justifyContent: 'center', opacity: pressed ? 0.5 : 1}, containerStyle]}
+    >
+      <View
+        style={{
+          height: NAVIGATION_BAR_HEIGHT * 0.75,
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: BORDER_RADIUS_SM,
+          backgroundColor: showBackground ? `${colors.NavigationBarSecondTintColor}20` : undefined,
+        }}
+      >
+        {children}
+      </View>
+    </Pressable>
+  );
+}
+
+type TLNavigationBarTitleButtonProps = {title: string; showBackground?: boolean; onPress?: () => void};
+
+export function TLNavigationBarTitleButton({title, ...container}: TLNavigationBarTitleButtonProps) {
+  const {colors, fontSizes} = useAppTheme();
+  return (
+    <TLNavigationBarButtonContainer {...container}>
+      <Text numberOfLines={1} style={{fontSize: fontSizes.sm, color: colors.NavigationBarTintColor}}>
+        {title}
+      </Text>
+    </TLNavigationBarButtonContainer>
+  );
+}

@@ -1,0 +1,67 @@
+import type {ReactNode} from 'react';
+import {
+  Pressable,
+  Text,
+  type PressableProps,
+  type StyleProp,
+  type TextProps,
+  type ViewStyle,
+} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {colorSchemeToColor} from '../theme/colorSchemeToColor';
+import {useAppTheme} from '../theme/useAppTheme';
+
+export type TLButtonProps = Pick<
+  PressableProps,
+  'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress'
+> & {
+  title?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: TextProps['style'];
+  titleProps?: TextProps;
+  children?: ReactNode;
+};
+
+/** The base of all buttons. A button without a title needs an `accessibilityLabel`. */
+export function TLButton({
+  title,
+  containerStyle,
+  titleStyle,
+  titleProps,
+  children,
+  ...pressable
+}: TLButtonProps) {
+  useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      hitSlop={2} // makes 44 points of it
+      {...pressable}
+      style={({pressed}) => [
+        {
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'center',
+          padding: DEFAULT_MARGIN,
+          borderRadius: BORDER_RADIUS_SM,
+          backgroundColor: colorSchemeToColor('primary'),
+          opacity: pressed || pressable.disabled ? 0.5 : 1,
+        },
+        containerStyle,
+      ]}
+    >
+      {title ? (
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.5}
+          {...titleProps}
+          style={[titleStyle, titleProps?.style]}
+        >
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,9 @@
+import {colorSchemeToColor} from '../theme/colorSchemeToColor';
+import {createButtonVariant} from './createButtonVariant';
+
+/** The scheme's colour on a tint of it: the usual action. */
+export const TLButtonSubtle = createButtonVariant((colorScheme, theme) => ({
+  title: colorSchemeToColor(colorScheme, 500),
+  background:
+    theme.colorScheme === 'dark' ? theme.colors.SystemFillColor : colorSchemeToColor(colorScheme, 100),
+}));

@@ -1,0 +1,49 @@
+import {useEffect} from 'react';
+import {DialogStatusView} from './DialogStatusView';
+import {LoadingStatusView} from './LoadingStatusView';
+import {ModalWindow} from './ModalWindow';
+import type {LoadingModalController} from './useLoadingModal';
+
+/** The overlay of a screen. It shows what the controller says and hands the user's taps back. */
+export function TLLoadingModal({controller}: {controller: LoadingModalController}) {
+  const content = controller.useContent();
+  const {visible, status, title, desc, progress, onCancel, onConfirm} = content;
+
+  useEffect(() => {
+    controller.setWindow('closed');
+    return () => controller.setWindow('none');
+  }, [controller]);
+  useEffect(() => {
+    if (visible) controller.setWindow('open');
+  }, [controller, visible]);
+
+  /** The second tap of a double tap finds the content changed, and does nothing. */
+  const once = (action?: () => void) => () => {
+    if (controller.content === content) action?.();
+  };
+  const isWorking = status === 'loading' || status === 'progress';
+  const leave = once(onCancel ?? controller.onClose);
+
+  return (
+    <ModalWindow
+      visible={visible}
+      title={title || desc}
+      onRequestClose={leave}
+      onPressOutside={isWorking ? once(onCancel) : leave}
+      onClosed={() => controller.setWindow('closed')}
+    >
+      {isWorking || status === 'success' ? (
+        <LoadingStatusView status={status} title={title} progress={progress} onCancel={onCancel && leave} />
+      ) : (
+        <DialogStatusView
+          status={status}
+          title={title}
+          desc={desc}
+          onCancel={leave}
+          onConfirm={once(onConfirm)}
+          onClose={once(controller.onClose)}
+        />
+      )}
+    </ModalWindow>
+  );
+}

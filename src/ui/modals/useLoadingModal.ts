@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {createServiceHook} from '@/core/state/createServiceHook';
+import {StatefulService} from '@/core/state/StatefulService';
+import {StringUtils} from '@/core/util/StringUtils';
+
+type Callback = () => void;
+
+export type LoadingModalStatus = 'loading' | 'progress' | 'success' | 'dialog' | 'fail' | 'message';
+
+export type LoadingModalContent = {
+  visible: boolean;
+  status: LoadingModalStatus;
+  title?: string;
+  desc?: string;
+  /** Per cent. */
+  progress?: number;
+  onConfirm?: Callback;
+  onCancel?: Callback;
+  onDismiss?: Callback;
+};
+
+/**
+ * What a screen tells its overlay to show: waiting, a result or a question. The next content takes the place of the
+ * last one, callbacks and all. `onDismiss` runs once when the overlay has gone.
+ */
+export class LoadingModalController extends StatefulService<LoadingModalContent> {
+  /** Set by `runWithOverlay` while its work runs. */
+  isBusy = false;
+  private window: 'none' | 'closed' | 'open' = 'none';
+
+  constructor() {
+    super({visible: false, status: 'dialog'});
+  }
+
+  get content() {
+    return this.state;
+  }
+
+  /** For the overlay alone: the screen itself isn't drawn again when the content changes. */
+  useContent = createServiceHook(this, 'changed', () => this.state);
+
+  showMessage = (title?: string, desc?: string, onDismiss?: Callback) =>
+    this.show({status: 'message', title, desc, onDismiss});
+
+  showDialog = (
+    title?: string,
+    desc?: string,
+    onConfirm?: Callback,
+    onCancel?: Callback,
+    onDismiss?: Callback,
+  ) => this.show({status: 'dialog', title, desc, onConfirm, onCancel, onDismiss});
+
+  showLoading = (title?: string, onCancel?: Callback) => this.show({status: 'loading', title, onCancel});
+
+  showProgress = (progress: number, title?: string, onCancel?: Callback) =>
+    this.show({status: 'progress', progress, title, onCancel});
+
+  showFail = (title?: string, error?: unknown, onDismiss?: Callback) => {
+    const desc = error === undefined ? undefined : StringUtils.errorToErrorMessage(error);
+    this.show({status: 'fail', title, desc, onDismiss});
+  };
+
+  showSuccess = (title?: string, onDismiss?: Callback, hideAfterMs = 200) => {
+    this.show({status: 'success', title, onDismiss});
+    const shown = this.state;
+    setTimeout(() => {
+      if (this.state === shown) this.onClose(); // a failure shown since then waits for its answer
+    }, hideAfterMs);
+  };
+
+  /** Hides the overlay; what the callback opens finds it gone. */
+  dismiss = (onDismiss?: Callback) => {
+    this.state = {...this.state, visible: false, onDismiss};
+    this.afterClosing();
+  };
+
+  onClose = () => this.dismiss(this.state.onDismiss);
+
+  /** The overlay reports its window: "none" once the screen has gone, whose callbacks then never run. */
+  setWindow(window: 'none' | 'closed' | 'open') {
+    this.window = window;
+    this.afterClosing();
+  }
+
+  private show(content: Omit<LoadingModalContent, 'visible'>) {
+    this.state = {...content, visible: true};
+  }
+
+  private afterClosing() {
+    const {visible, onDismiss} = this.state;
+    if (visible || this.window !== 'closed' || !onDismiss) return;
+    this.state = {...this.state, onDismiss: undefined};
+    onDismiss();
+  }
+}
+
+/** The controller of a screen's overlay: the same one as long as the screen lives. */
+export function useLoadingModal() {
+  const [controller] = useState(() => new LoadingModalController());
+  return controller;
+}

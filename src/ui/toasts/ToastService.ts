@@ -1,0 +1,54 @@
+import {createServiceHook} from '@/core/state/createServiceHook';
+import {StatefulService} from '@/core/state/StatefulService';
+
+export type ToastType = 'success' | 'danger' | 'warning' | 'normal';
+export type ToastRequest = {
+  message: string;
+  type: ToastType;
+  /** In milliseconds. */
+  duration: number;
+  placement: 'top' | 'bottom';
+};
+export type Toast = ToastRequest & {id: number};
+
+type State = {toasts: readonly Toast[]; hosts: readonly string[]};
+
+/** Holds the toasts on display, and the hosts that can draw them. */
+class Toasts extends StatefulService<State> {
+  private count = 0;
+
+  constructor() {
+    super({toasts: [], hosts: []});
+  }
+
+  get current() {
+    return this.state;
+  }
+
+  /** The same message again takes the place of the first, so that repeated taps don't pile up. */
+  show(request: ToastRequest) {
+    const toast = {...request, id: ++this.count};
+    this.keep(({message}) => message !== toast.message);
+    this.state = {...this.state, toasts: [...this.state.toasts, toast]};
+    setTimeout(() => this.keep(({id}) => id !== toast.id), toast.duration);
+  }
+
+  hideAll() {
+    this.keep(() => false);
+  }
+
+  addHost(host: string) {
+    this.state = {...this.state, hosts: [...this.state.hosts, host]};
+    return () => {
+      this.state = {...this.state, hosts: this.state.hosts.filter((other) => other !== host)};
+    };
+  }
+
+  private keep(isKept: (toast: Toast) => boolean) {
+    const toasts = this.state.toasts.filter(isKept);
+    if (toasts.length < this.state.toasts.length) this.state = {...this.state, toasts};
+  }
+}
+
+export const ToastService = new Toasts();
+export const useToasts = createServiceHook(ToastService, 'changed', () => ToastService.current);

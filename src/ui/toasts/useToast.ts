@@ -1,0 +1,33 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StringUtils} from '@/core/util/StringUtils';
+import {ToastService, type ToastRequest} from './ToastService';
+
+const toastController = {
+  show({
+    message,
+    type = 'success',
+    duration = 1500,
+    placement = 'top',
+  }: Pick<ToastRequest, 'message'> & Partial<ToastRequest>) {
+    ToastService.show({message, type, duration, placement});
+  },
+  showSuccess(message: string, duration = 2000) {
+    toastController.show({message, duration});
+  },
+  /** Takes whatever was caught, or a text. */
+  showError(error?: unknown) {
+    toastController.show({message: StringUtils.errorToErrorMessage(error), type: 'danger', duration: 3000});
+  },
+};
+
+export type ToastController = typeof toastController;
+
+/** Short notices that need no answer. None outlives the screen: they all go when another one opens over it. */
+export function useToast(): ToastController {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) ToastService.hideAll();
+  }, [isFocused]);
+  return toastController;
+}

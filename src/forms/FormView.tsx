@@ -1,0 +1,74 @@
+import {memo, useState, useSyncExternalStore, type ComponentType, type ReactNode} from 'react';
+import {Keyboard, View, type StyleProp, type ViewStyle} from 'react-native';
+import type {Form} from './Form';
+import type {FormContext} from './FormField';
+import {FormState} from './FormState';
+import {FormViewFooterDefault} from './FormViewFooterDefault';
+import {FormViewItem} from './FormViewItem';
+import {useFormViewSubmitButtonDefault, type FormSubmitButtonProps} from './FormViewSubmitButtonDefault';
+import {KeyboardArea} from './KeyboardArea';
+import {TypedText} from './TypedText';
+
+type FormViewProps<Submitted extends object, Values extends object> = {
+  /** Another form object starts the form over. */
+  form: Form<Submitted, Values>;
+  /** Of the outer box; without it the box fills the space it is given. */
+  style?: StyleProp<ViewStyle>;
+  SubmitButton?: ComponentType<FormSubmitButtonProps>;
+  onSubmitFormValues?: (values: Submitted) => void;
+  Header?: ComponentType<{context: FormContext<Values>}>;
+  /** null leaves out the blank below the rows. */
+  Footer?: ComponentType<{context: FormContext<Values>}> | null;
+};
+
+/** Shows a form, and gives its record to the screen once it is free of errors. */
+export const FormView = memo(function FormView<Submitted extends object, Values extends object>({
+  form,
+  style = {flex: 1},
+  SubmitButton,
+  onSubmitFormValues,
+  Header,
+  Footer = FormViewFooterDefault,
+}: FormViewProps<Submitted, Values>) {
+  const [state, setState] = useState(() => new FormState(form));
+  if (state.form !== form) setState(new FormState(form));
+  const {context: anyContext, fields, errors, touched} = useSyncExternalStore(state.subscribe, state.read);
+  const context = anyContext as FormContext<Values>;
+
+  const [typedText] = useState(() => new TypedText(() => Keyboard.dismiss()));
+  const submit = () => {
+    const values = state.submit();
+    if (values) onSubmitFormValues?.(values as Submitted);
+  };
+
+  const DefaultButton = useFormViewSubmitButtonDefault(form.submitButtonTitle, form.submitButtonColorScheme);
+  const Button = SubmitButton ?? DefaultButton;
+  const position = form.submitButtonPosition;
+  const button = (
+    <Button
+      disabled={!state.canSubmit}
+      position={position}
+      onPressSubmit={() => typedText.afterHandOver(submit)}
+    />
+  );
+  return (
+    <View style={style}>
+      <KeyboardArea>
+        {Header && <Header context={context} />}
+        {fields.map((formField) => (
+          <FormViewItem
+            key={formField.fieldName}
+            formField={formField}
+            value={anyContext.formValues[formField.fieldName]}
+            error={touched.has(formField.fieldName) ? errors[formField.fieldName] : undefined}
+            state={state}
+            typedText={typedText}
+          />
+        ))}
+        {position === 'endOfContent' && button}
+        {Footer && <Footer context={context} />}
+      </KeyboardArea>
+      {position === 'endOfView' && button}
+    </View>
+  );
+}) as <Submitted extends object, Values extends object>(props: FormViewProps<Submitted, Values>) => ReactNode;

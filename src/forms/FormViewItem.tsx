@@ -1,0 +1,31 @@
+import {memo, type ComponentType} from 'react';
+import type {FormViewItemProps} from './FormField';
+import type {FormState} from './FormState';
+import type {TypedText} from './TypedText';
+import {formViewItemPropsAreEqual} from './formViewItemPropsAreEqual';
+
+type Props = Pick<FormViewItemProps, 'formField' | 'value' | 'error'> & {
+  state: FormState;
+  typedText: TypedText;
+};
+
+/** One row, drawn by its field's component, and only when its field, value or error has changed. */
+export const FormViewItem = memo(
+  function FormViewItem({state, typedText, ...shown}: Props) {
+    const {fieldName} = shown.formField;
+    const Item = shown.formField.getFormViewItem() as ComponentType<FormViewItemProps>;
+    return (
+      <Item
+        {...shown}
+        onChangeValue={(value) => {
+          state.change(fieldName, value);
+          typedText.handedOver();
+        }}
+        onTouched={() => state.touch(fieldName)}
+        onLazyTextInputFocus={() => typedText.focus(fieldName)}
+        onLazyTextInputBlur={() => typedText.blur(fieldName)}
+      />
+    );
+  },
+  (previous, next) => previous.state === next.state && formViewItemPropsAreEqual(previous, next),
+);

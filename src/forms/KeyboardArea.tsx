@@ -1,0 +1,22 @@
+import type {ReactNode} from 'react';
+import {KeyboardAwareScrollView} from 'react-native-keyboard-controller';
+
+/** The app's root holds everything inside this, so that the scrolling area below learns of the keyboard. */
+export {KeyboardProvider} from 'react-native-keyboard-controller';
+
+/** Room for the line under a text box: its error. */
+const BELOW_THE_BOX = 48;
+
+/** A scrolling area that keeps the box with the keyboard in sight. The browser has a lighter twin of this file. */
+export function KeyboardArea({children}: {children: ReactNode}) {
+  return (
+    <KeyboardAwareScrollView
+      style={{flex: 1}}
+      bottomOffset={BELOW_THE_BOX}
+      keyboardDismissMode="none"
+      keyboardShouldPersistTaps="handled"
+    >
+      {children}
+    </KeyboardAwareScrollView>
+  );
+}

@@ -1,0 +1,39 @@
+import {TypedText} from './TypedText';
+
+function setUp() {
+  const submit = jest.fn();
+  const hideKeyboard = jest.fn();
+  return {submit, hideKeyboard, typedText: new TypedText(hideKeyboard)};
+}
+
+test('runs at once while nobody types', () => {
+  const {submit, typedText} = setUp();
+  typedText.focus('phone');
+  typedText.blur('phone');
+  typedText.afterHandOver(submit);
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test('a double press while the keyboard hides runs once, after the text has arrived', () => {
+  const {submit, hideKeyboard, typedText} = setUp();
+  typedText.focus('phone');
+  typedText.afterHandOver(submit);
+  typedText.afterHandOver(submit);
+  typedText.handedOver(); // another row has changed meanwhile
+  expect(hideKeyboard).toHaveBeenCalled();
+  expect(submit).not.toHaveBeenCalled();
+
+  typedText.blur('phone');
+  typedText.handedOver();
+  typedText.handedOver();
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test('a row that is left after the next one has got the keyboard does not free it', () => {
+  const {submit, typedText} = setUp();
+  typedText.focus('phone');
+  typedText.focus('address');
+  typedText.blur('phone');
+  typedText.afterHandOver(submit);
+  expect(submit).not.toHaveBeenCalled();
+});

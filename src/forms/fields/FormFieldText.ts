@@ -1,0 +1,42 @@
+import {t} from '@/i18n/translate';
+import {FormField, type FormContext, type FormRecord} from '../FormField';
+import {toText} from './toText';
+
+export type FormFieldTextProps = {
+  fieldName?: string;
+  title?: string;
+  required?: boolean;
+  placeholder?: string;
+  /** Keeps the blanks at both ends. */
+  avoidTrim?: boolean;
+  /** 200 without it; 0 allows any length. */
+  maxLength?: number;
+  autoFocus?: boolean;
+};
+
+/** What the one-line and the many-line text field have in common. An empty text is sent as nothing. */
+export abstract class FormFieldText<
+  Props extends FormFieldTextProps = FormFieldTextProps,
+> extends FormField<string> {
+  constructor(readonly props: Props) {
+    super(props.fieldName);
+  }
+
+  override validate(value: string | undefined, _context?: FormContext) {
+    const {title = '', required, maxLength = 200} = this.props;
+    const text = this.textToSend(value);
+    if (required && !text) return t('business:form_validation.field_required', {field: title});
+    if (maxLength > 0 && text.length > maxLength) {
+      return t('business:form_validation.max_length_exceeded', {maxLength});
+    }
+    return undefined;
+  }
+
+  override transformFormValueToSubmitValue(values: FormRecord): FormRecord {
+    return {[this.fieldName]: this.textToSend(values[this.fieldName]) || undefined};
+  }
+
+  private textToSend(value: unknown) {
+    return this.props.avoidTrim ? toText(value) : toText(value).trim();
+  }
+}

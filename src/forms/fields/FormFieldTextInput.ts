@@ -1,0 +1,18 @@
+import type {KeyboardTypeOptions} from 'react-native';
+import {FormFieldText, type FormFieldTextProps} from './FormFieldText';
+import {FormViewItemTextInput} from './FormViewItemTextInput';
+
+export type FormFieldTextInputProps = FormFieldTextProps & {
+  keyboardType?: KeyboardTypeOptions;
+  editable?: boolean;
+  showValueWhenNotEditable?: boolean;
+};
+
+/** One line of text. */
+export class FormFieldTextInput<
+  Props extends FormFieldTextInputProps = FormFieldTextInputProps,
+> extends FormFieldText<Props> {
+  override getFormViewItem() {
+    return FormViewItemTextInput;
+  }
+}

@@ -1,0 +1,91 @@
+import {getFormValues, getSubmitValues} from '../formValues';
+import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
+import {FormFieldNumberRange} from './FormFieldNumberRange';
+import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
+
+const NOT_A_NUMBER = 'Please enter a number';
+
+describe('a text field', () => {
+  test.each<[string, FormFieldTextInputProps, string | undefined, string | undefined, string | undefined]>([
+    ['takes off the blanks', {}, ' 5 m ', undefined, '5 m'],
+    ['keeps them where they count', {required: true, avoidTrim: true}, '  ', undefined, '  '],
+    ['is empty with blanks only', {required: true}, '  ', 'Name cannot be empty!', undefined],
+    ['takes the longest text', {maxLength: 3}, ' abc ', undefined, 'abc'],
+    ['refuses a longer one', {maxLength: 3}, 'abcd', 'Cannot exceed 3 characters!', 'abcd'],
+    ['has a limit of its own', {}, 'a'.repeat(201), 'Cannot exceed 200 characters!', 'a'.repeat(201)],
+    ['can do without', {maxLength: 0}, 'a'.repeat(201), undefined, 'a'.repeat(201)],
+  ])('%s', (_, props, value, error, sent) => {
+    const field = new FormFieldTextInput({...props, fieldName: 'name', title: 'Name'});
+    expect(field.validate(value)).toBe(error);
+    expect(field.transformFormValueToSubmitValue({name: value})).toEqual({name: sent});
+  });
+});
+
+describe('a number field', () => {
+  test.each<[string, string, FormFieldNumberProps, string | number | undefined]>([
+    ['rounds and drops zeros', '007.50', {fractionDigits: 2}, '7.5'],
+    ['reads over a unit', '12abc', {}, '12'],
+    ['gives a number where the server wants one', '.5', {submitValueType: 'number'}, 0.5],
+    ['compares the rounded number', '-0.001', {fractionDigits: 2, minNumber: 0}, '0'],
+    ['gives nothing for an empty box', '', {submitValueType: 'number'}, undefined],
+  ])('%s', (_, text, props, sent) => {
+    const field = new FormFieldNumber({...props, fieldName: 'cost'});
+    expect(field.validate(text)).toBeUndefined();
+    expect(field.transformFormValueToSubmitValue({cost: text})).toEqual({cost: sent});
+  });
+
+  test.each<[string, FormFieldNumberProps, string]>([
+    ['1,200', {}, NOT_A_NUMBER], // not 1
+    ['1.200.000', {}, NOT_A_NUMBER],
+    ['-', {}, NOT_A_NUMBER],
+    ['e5', {}, NOT_A_NUMBER],
+    ['  ', {}, NOT_A_NUMBER],
+    ['0', {minNumber: 1}, 'Cannot be less than 1'],
+    ['11', {maxNumber: 10}, 'Cannot be greater than 10'],
+  ])('refuses "%s"', (text, props, error) => {
+    expect(new FormFieldNumber(props).validate(text)).toBe(error);
+  });
+
+  test('two of them open and keep their values beside each other', () => {
+    const fields = ['price', 'amount'].map(
+      (name) => new FormFieldNumber({fieldName: name, fractionDigits: 2}),
+    );
+    const values = getFormValues(fields, {price: 3.14159, amount: '2.50', unit: 'm'});
+    expect(values).toEqual({price: '3.14', amount: '2.5'});
+    expect(getSubmitValues(fields, values)).toEqual({price: '3.14', amount: '2.5'});
+  });
+});
+
+describe('a number range', () => {
+  const range = (required = false, fractionDigits?: number) =>
+    new FormFieldNumberRange({
+      fromNumberFieldName: 'min',
+      toNumberFieldName: 'max',
+      title: 'Amount',
+      required,
+      fractionDigits,
+    });
+
+  test.each([
+    ['both ends', {fromNumber: '5', toNumber: '12.5'}, undefined, {min: '5', max: '13'}],
+    ['one end', {toNumber: '50'}, undefined, {min: undefined, max: '50'}],
+    [
+      'ends the wrong way round',
+      {fromNumber: '100', toNumber: '50'},
+      '50 cannot be less than 100!',
+      undefined,
+    ],
+    ['an end that is misread', {fromNumber: '1,200'}, NOT_A_NUMBER, undefined],
+    ['no end where one is needed', {fromNumber: ' '}, 'Amount cannot be empty!', undefined],
+  ])('with %s', (_, value, error, sent) => {
+    const field = range(true);
+    expect(field.validate(value)).toBe(error);
+    if (sent) expect(field.transformFormValueToSubmitValue({[field.fieldName]: value})).toEqual(sent);
+  });
+
+  test('comes back from the record as it went, with its decimals', () => {
+    const field = range(false, 2);
+    const values = getFormValues([field], {min: '12.50', max: undefined});
+    expect(getSubmitValues([field], values)).toEqual({min: '12.50', max: undefined});
+  });
+});

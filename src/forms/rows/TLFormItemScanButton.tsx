@@ -1,0 +1,19 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {BarCodeScanIcon} from '@/ui/icons/AppIcons';
+import {TLFormItemIconButton} from './TLFormItemIconButton';
+
+export function TLFormItemScanButton({style, onPress}: {style?: StyleProp<ViewStyle>; onPress: () => void}) {
+  const {t} = useTranslation('components');
+  return (
+    <TLFormItemIconButton
+      Icon={BarCodeScanIcon}
+      size="xl"
+      color="SecondaryLabelColor"
+      action={t('form_item.scan')}
+      style={[{paddingHorizontal: DEFAULT_MARGIN}, style]}
+      onPress={onPress}
+    />
+  );
+}

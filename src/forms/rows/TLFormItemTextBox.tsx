@@ -1,0 +1,27 @@
+import type {Ref} from 'react';
+import {Platform, TextInput, type TextInputProps} from 'react-native';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useFormItemAccessibility, useFormItemValueStyle} from './formItem';
+
+type TLFormItemTextBoxProps = TextInputProps & {ref?: Ref<TextInput>};
+
+/** The text box of a row. It carries the row's title as its name. */
+export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
+  const {colors, colorScheme} = useAppTheme();
+  const valueStyle = useFormItemValueStyle(props.editable);
+  return (
+    <TextInput
+      {...useFormItemAccessibility()}
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      // A browser's numeric keyboard has no decimal point.
+      inputMode={Platform.OS === 'web' && props.keyboardType === 'numeric' ? 'decimal' : undefined}
+      keyboardAppearance={colorScheme === 'dark' ? 'dark' : 'light'}
+      placeholderTextColor={colors.PlaceholderTextColor}
+      {...props}
+      // A browser would frame the box, which fills its part of the row; the caret shows well where one types.
+      style={[valueStyle, {outlineStyle: 'solid', outlineWidth: 0}, style]}
+    />
+  );
+}

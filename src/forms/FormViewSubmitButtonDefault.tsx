@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useWindowDimensions, View} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -7,6 +7,7 @@ import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {Form} from './Form';
+import {useWiderSides} from './useWiderSides';
 
 /** What the form view gives to any submit button. */
 export type FormSubmitButtonProps = {
@@ -27,9 +28,8 @@ export function FormViewSubmitButtonDefault({
 }: FormSubmitButtonProps & Look) {
   const {t} = useTranslation('components');
   const {colors} = useAppTheme();
-  const {width} = useWindowDimensions();
   const {left, right, bottom} = useSafeAreaInsets();
-  const wide = Math.floor(width / 10);
+  const wide = useWiderSides();
   return (
     <View
       style={[

@@ -22,7 +22,7 @@ export function TLErrorMessage({
   const message = error ? StringUtils.errorToErrorMessage(error) : '';
   if (!message) return null;
   const isDark = colorScheme === 'dark';
-  const color = colorSchemeToColor('error', isDark ? 900 : 500);
+  const color = colorSchemeToColor('error', isDark ? 100 : 500);
   return (
     <View
       accessible
@@ -36,7 +36,7 @@ export function TLErrorMessage({
           gap: DEFAULT_SPACE,
           paddingHorizontal: DEFAULT_MARGIN,
           paddingVertical: DEFAULT_SPACE,
-          backgroundColor: colorSchemeToColor('error', isDark ? 500 : 100),
+          backgroundColor: colorSchemeToColor('error', isDark ? 900 : 100),
         },
         containerStyle,
       ]}

@@ -33,3 +33,11 @@ export function defineRoutes<Routes extends object>(
   const names = Object.keys(screens) as (keyof Routes & string)[];
   return names.map((name) => ({name, getComponent: screens[name], options: options[name]}));
 }
+
+/** Two rooms can't bring the same name: one would hide the other. */
+export function mergeRoutes(...rooms: Route[][]) {
+  const routes = rooms.flat();
+  const twice = routes.find(({name}, place) => routes.findIndex((other) => other.name === name) !== place);
+  if (twice) throw new Error(`Two screens are called "${twice.name}"`);
+  return routes;
+}

@@ -83,7 +83,7 @@ test.each([
 });
 
 test('an answer to a request of an earlier login neither arrives nor ends the new login', async () => {
-  let release = (_: Response) => {};
+  let release: (response: Response) => void = () => {};
   fetched.mockImplementation(() => new Promise((resolve) => (release = resolve)));
   const {promise} = createHTTPTask('/v1/api/x');
   TLHTTPService.resetWithBaseURLAndToken(company, 'next');

@@ -2,6 +2,7 @@ export const ComponentsDictionaryEnUS = {
   'form_view.login_checkboxes.remember_account': 'Remember Account and Password',
   'form_view.login_checkboxes.agree': 'Agree',
   'form_view.login_checkboxes.privacy_policy': ' Privacy Policy',
+  'form_view.show_password': 'Show password',
   'form_view.paste_server_info.placeholder':
     "Please paste the server address from your computer's browser address bar here. For example: http://192.168.1.100:8080 or https://erp.example.com:8443",
   'form_view.paste_server_info.paste_and_parse': 'Paste & Parse Server Address',

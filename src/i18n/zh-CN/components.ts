@@ -5,6 +5,7 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'form_view.login_checkboxes.remember_account': '记住帐号和密码',
   'form_view.login_checkboxes.agree': '同意',
   'form_view.login_checkboxes.privacy_policy': '《隐私政策》',
+  'form_view.show_password': '显示密码',
   'form_view.paste_server_info.placeholder':
     '服务器地址可以从电脑端浏览器地址栏复制过来，粘贴到这里。例如：http://192.168.1.100:8080或者https://erp.example.com:8443',
   'form_view.paste_server_info.paste_and_parse': '粘贴并识别服务器地址',

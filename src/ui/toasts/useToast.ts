@@ -28,6 +28,7 @@ export function useToast(): ToastController {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) ToastService.hideAll();
+    return () => ToastService.hideAll(); // the screen opens another one, or goes
   }, [isFocused]);
   return toastController;
 }

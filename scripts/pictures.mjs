@@ -1,0 +1,119 @@
+/**
+ * Draws the app's own pictures. Change one here, then: node scripts/pictures.mjs
+ * It needs a Chromium: /usr/bin/chromium, or the one that the setting CHROMIUM names.
+ */
+import {mkdirSync} from 'node:fs';
+import {chromium} from '@playwright/test';
+
+const blue = '#2196F3';
+const paleBlue = '#BBDEFB';
+const gradient = `
+  <linearGradient id="blues" x2="0" y2="1"><stop stop-color="#42A5F5"/><stop offset="1" stop-color="#1565C0"/></linearGradient>`;
+const gradientSquare = `${gradient}<path fill="url(#blues)" d="M-50-50H50V50H-50z"/>`;
+
+/** The mark: an O as a round sticker, 40 across, whose corner comes off. */
+const mark = (color, fold) => {
+  const corner = 'M19.94 -1.55A20 20 0 0 0 -1.55 19.94z';
+  return `
+    <mask id="gap">
+      <path fill="#fff" d="M-30-30H30V30H-30z"/>
+      <path stroke="#000" stroke-width="2.6" stroke-linejoin="round" d="${corner}"/>
+    </mask>
+    <path mask="url(#gap)" fill="${color}" fill-rule="evenodd"
+      d="M19.94 -1.55A20 20 0 1 0 -1.55 19.94zM9 0A9 9 0 1 1 -9 0A9 9 0 1 1 9 0z"/>
+    <path fill="${fold}" d="${corner}"/>`;
+};
+
+const name =
+  'M61 56V38M61 47a9 9 0 0 1 9-9M78 38l8.5 18L95 38M121.5 47a9 9 0 1 0-18 0 9 9 0 1 0 18 0M121.5 38V56' +
+  'M133 56V38M133 47a9 9 0 0 1 18 0V56M164 28V56M157.5 38h13M196.5 47a9 9 0 1 0-18 0 9 9 0 1 0 18 0M196.5 38V56';
+
+/** What stands in a picture's place: a frame, grey enough for light and dark backgrounds. */
+const frame = (content) => `
+  <path fill="#787880" fill-opacity=".12" d="M0 0H70V70H0z"/>
+  <g fill="none" stroke="#9b9ba3" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round">${content}</g>`;
+
+/** Each: its width and height in points, the part of the drawing it shows, the drawing. */
+const pictures = {
+  avatar: [
+    50,
+    50,
+    '0 0 50 50',
+    `
+    <path fill="${paleBlue}" d="M0 0H50V50H0z"/>
+    <circle cx="25" cy="19.5" r="8.5" fill="${blue}"/>
+    <path fill="${blue}" d="M8 50c0-11 7-17.5 17-17.5S42 39 42 50z"/>`,
+  ],
+  wait70x70: [
+    70,
+    70,
+    '0 0 70 70',
+    frame(`
+    <rect x="17" y="20" width="36" height="30" rx="4"/>
+    <path stroke-width="4" d="M27 35h0M35 35h0M43 35h0"/>`),
+  ],
+  broken_image70x70: [
+    70,
+    70,
+    '0 0 70 70',
+    frame(`
+    <path d="M31 20H21a4 4 0 0 0-4 4V46a4 4 0 0 0 4 4H28l4-9-5-8z"/>
+    <path d="M38 20H49a4 4 0 0 1 4 4V46a4 4 0 0 1-4 4H35l4-9-5-8z"/>`),
+  ],
+};
+
+/**
+ * Large enough for every phone: a browser knows no variants, and this is the first picture that one sees. The login
+ * screen gives it its colour.
+ */
+const logo = {
+  logo: [
+    624,
+    234,
+    '0 0 208 78',
+    `
+    <g transform="translate(30 39)">${mark('#fff', '#fff')}</g>
+    <path fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round" d="${name}"/>`,
+  ],
+};
+
+/** What the systems show of the app; app.json names them. In pixels. */
+const appPictures = {
+  icon: [1024, 1024, '-32 -32 64 64', gradientSquare + mark('#fff', paleBlue)],
+  'android-foreground': [1024, 1024, '-43 -43 86 86', mark('#fff', paleBlue)],
+  'android-background': [1024, 1024, '-43 -43 86 86', gradientSquare],
+  'android-monochrome': [1024, 1024, '-43 -43 86 86', mark('#fff', '#fff')],
+  splash: [512, 512, '-32 -32 64 64', mark(blue, '#90CAF9')],
+  favicon: [
+    48,
+    48,
+    '-24 -24 48 48',
+    `${gradient}<rect x="-24" y="-24" width="48" height="48" rx="11" fill="url(#blues)"/>
+    <g transform="scale(.9)">${mark('#fff', paleBlue)}</g>`,
+  ],
+};
+
+const browser = await chromium.launch({executablePath: process.env.CHROMIUM || '/usr/bin/chromium'});
+
+async function draw(folder, drawings, scales) {
+  mkdirSync(folder, {recursive: true});
+  for (const scale of scales) {
+    const page = await browser.newPage({deviceScaleFactor: scale});
+    for (const [file, [width, height, viewBox, content]] of Object.entries(drawings)) {
+      await page.setViewportSize({width, height});
+      await page.setContent(
+        `<body style="margin:0"><svg viewBox="${viewBox}" style="display:block">${content}</svg>`,
+      );
+      await page.screenshot({
+        path: `${folder}/${file}${scale > 1 ? `@${scale}x` : ''}.png`,
+        omitBackground: true,
+      });
+    }
+    await page.close();
+  }
+}
+
+await draw('src/assets/images', pictures, [1, 2, 3]);
+await draw('src/assets/images', logo, [1]);
+await draw('src/assets/images/app', appPictures, [1]);
+await browser.close();

@@ -1,0 +1,27 @@
+import {StatusBar} from 'expo-status-bar';
+import type {ReactNode} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+/** Black or white to the edges, as the colour scheme says, with its content in the middle. */
+export function BlankScreen({children}: {children: ReactNode}) {
+  const isDark = useAppTheme().colorScheme === 'dark';
+  return (
+    <View
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: isDark ? 'black' : 'white',
+      }}
+    >
+      <StatusBar style={isDark ? 'light' : 'dark'} />
+      {children}
+    </View>
+  );
+}
+
+export function SmallSpinner() {
+  return <ActivityIndicator size="small" color={colorSchemeToColor('primary', 500)} />;
+}

@@ -1,0 +1,111 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {useState} from 'react';
+import {Text, useWindowDimensions, View} from 'react-native';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
+import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {CellphoneRemoveIcon} from '@/ui/icons/AppIcons';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {TLAppServerVersionError} from '../login/loginErrors';
+import {LoginUtils} from '../login/LoginUtils';
+import {AppVersionErrorView} from './AppVersionErrorView';
+import {BlankScreen, SmallSpinner} from './BlankScreen';
+import {useStoredLogin} from './useStoredLogin';
+
+/** Shown when the server has ended the login: says why, and offers to restore it or to leave. */
+export function OfflineScreen() {
+  const {t} = useTranslation('screens');
+  const client = useQueryClient();
+  const {width} = useWindowDimensions();
+  const logInAgain = useStoredLogin(() => t('offline_screen.login_info_not_found'));
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+
+  const restore = async () => {
+    setIsBusy(true);
+    setFailure(undefined);
+    try {
+      await logInAgain();
+      TLLoginStatusService.status = 'login';
+    } catch (error) {
+      setFailure(error);
+      setIsBusy(false);
+    }
+  };
+  const exit = async () => {
+    setIsBusy(true);
+    await LoginUtils.logout(client);
+    TLLoginStatusService.status = 'logout';
+  };
+
+  return (
+    <BlankScreen>
+      {isBusy ? (
+        <SmallSpinner />
+      ) : (
+        <View style={{width: '100%', maxWidth: 480, paddingHorizontal: Math.floor(width * 0.1)}}>
+          <Notice />
+          {failure instanceof TLAppServerVersionError ? (
+            <AppVersionErrorView error={failure} />
+          ) : (
+            <>
+              <TLErrorMessage error={failure} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
+              <TLButtonSubtle
+                title={t('offline_screen.actions.restore_login')}
+                containerStyle={{marginTop: DEFAULT_MARGIN}}
+                onPress={() => void restore()}
+              />
+            </>
+          )}
+          <TLButtonOutline
+            title={t('offline_screen.actions.exit')}
+            colorScheme="muted"
+            containerStyle={{marginTop: DEFAULT_MARGIN}}
+            onPress={() => void exit()}
+          />
+        </View>
+      )}
+    </BlankScreen>
+  );
+}
+
+function Notice() {
+  const {t} = useTranslation('screens');
+  const {colors, fontSizes} = useAppTheme();
+  const {height} = useWindowDimensions();
+  const strong = {fontWeight: 'bold', color: colorSchemeToColor('primary', 500)} as const;
+  return (
+    <View style={{alignItems: 'center', marginBottom: Math.floor(height * 0.1)}}>
+      <CellphoneRemoveIcon size={fontSizes['5xl']} color={colors.LabelColor} />
+      <Text
+        role="heading"
+        style={{
+          marginTop: DEFAULT_MARGIN,
+          fontSize: fontSizes.md,
+          fontWeight: 'bold',
+          color: colors.LabelColor,
+        }}
+      >
+        {t('offline_screen.login_invalid')}
+      </Text>
+      <Text
+        style={{
+          marginTop: DEFAULT_SPACE,
+          fontSize: fontSizes.sm,
+          color: colors.SecondaryLabelColor,
+          textAlign: 'center',
+        }}
+      >
+        {t('offline_screen.tips.title')}
+        <Text style={strong}>{t('offline_screen.tips.server_restart')}</Text>
+        {t('offline_screen.tips.or')}
+        <Text style={strong}>{t('offline_screen.tips.other_device_login')}</Text>
+        {t('offline_screen.tips.result')}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import {Form} from '@/forms/Form';
+import {t} from '@/i18n/translate';
+import {FormFieldAccountPassword} from './fields/FormFieldAccountPassword';
+import {FormFieldLoginCheckBoxes, type LoginCheckBoxes} from './fields/FormFieldLoginCheckBoxes';
+
+export type LoginValues = {account: string; password: string; checkboxes: LoginCheckBoxes};
+
+export class LoginForm extends Form<LoginValues, LoginValues> {
+  override submitButtonPosition = 'endOfContent' as const;
+
+  override getFields() {
+    return [
+      new FormFieldAccountPassword({
+        fieldName: 'account',
+        contentType: 'account',
+        title: t('screens:login.fields.account'),
+        required: true,
+        maxLength: 20,
+      }),
+      new FormFieldAccountPassword({
+        fieldName: 'password',
+        contentType: 'password',
+        title: t('screens:login.fields.password'),
+        required: true,
+        maxLength: 20,
+      }),
+      new FormFieldLoginCheckBoxes('checkboxes'),
+    ];
+  }
+}

@@ -1,0 +1,141 @@
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {logoutHasFinished} from '@/core/state/logout';
+import {stored} from '@/core/state/stored';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {TLLoginDataService} from '@/core/state/TLLoginDataService';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
+import {Localization} from '@/i18n/Localization';
+import {TLModuleService} from '@/modules/TLModuleService';
+import {sampleCompany} from '../../../tests/company';
+import {startUp} from '../start/startUp';
+import {TLInvalidServerError} from './loginErrors';
+import {LoginUtils} from './LoginUtils';
+
+const company = sampleCompany();
+const host = '127.0.0.1';
+const logIn = (account = 'boss', password = '123456') =>
+  LoginUtils.login(host, `${company().webPort}`, account, password);
+
+beforeEach(() => {
+  Localization.language = 'en-US';
+});
+
+afterEach(async () => {
+  await LoginUtils.logout();
+  TLLoginStatusService.status = undefined;
+});
+
+describe('finding the server', () => {
+  test.each([
+    ['a current server', '/app2/GetAppPort.ihtm'],
+    ['an older server', '/v1/api/app2/GetAppPort.ihtm'],
+  ])('%s answers at its own pair of paths', async (_, missing) => {
+    company().addFault({path: missing, status: 404, body: ''});
+    const info = await LoginUtils.verifyServer(host, `${company().webPort}`);
+    expect(info).toMatchObject({host, port: `${company().webPort}`, port_app: company().apiPort});
+  });
+
+  test('an address without a server of ours is told apart from other failures', async () => {
+    company().addFault({path: '/*', status: 404, body: ''});
+    await expect(logIn()).rejects.toThrow(TLInvalidServerError);
+  });
+});
+
+test('a login leaves everything ready, and the next start finds it again', async () => {
+  await logIn();
+  const check = () => {
+    expect(TLLoginDataService.loginData).toMatchObject({userName: 'boss', token: '', serverInfo: {host}});
+    expect(TLModuleService.modules.length).toBeGreaterThan(50);
+    expect(TLTallySetService.activeTallySet.length).toBeGreaterThan(0);
+    expect(SystemConfigService.data).toBeDefined();
+  };
+  check();
+  TLModuleService.load([], []);
+  await startUp();
+  expect(TLLoginStatusService.status).toBe('login');
+  check();
+});
+
+test.each([
+  ['nothing stored', () => stored.loginResponseData.remove(), 'logout'],
+  ['an expired token', () => stored.token.set({token: 'x', createdTime: 0, expiredTime: 1}), 'invalidToken'],
+])('a start with %s', async (_, change, status) => {
+  await logIn();
+  await change();
+  await startUp();
+  expect(TLLoginStatusService.status).toBe(status);
+});
+
+test.each([
+  ['a wrong password', {}, 'Wrong account or password'],
+  ['a server that expects a newer app', {app2Code: '1.5.2'}, '1.5.2'],
+  ['a server that names no version', {app2Code: undefined}, '1.4.1'],
+])('%s fails with its reason and leaves no login behind', async (_, info, reason) => {
+  company().changeServer({info});
+  await expect(logIn('boss', 'wrong')).rejects.toThrow(reason);
+  await logoutHasFinished();
+  expect(await stored.loginResponseData.get()).toBeUndefined();
+});
+
+test.each([
+  ['keeps the language in another region', 'zh-CN', 'en,zh', 'zh-CN'],
+  ['takes the first one on offer', 'zh-CN', 'en-US,fr', 'en-US'],
+  ['falls back to Chinese', 'en-US', undefined, 'zh-CN'],
+])('a login %s', async (_, before, lang, after) => {
+  Localization.language = before;
+  company().changeServer({info: {lang}});
+  await logIn();
+  expect(Localization.language).toBe(after);
+});
+
+test('a login right after a logout keeps its data', async () => {
+  await logIn();
+  const leaving = LoginUtils.logout();
+  await logIn('sales');
+  await leaving;
+  expect(TLLoginDataService.loginData?.userName).toBe('sales');
+  expect(await stored.loginResponseData.get()).toMatchObject({userName: 'sales'});
+});
+
+test('answers on their way at a logout never reach the next user', async () => {
+  await logIn();
+  company().addFault({
+    path: ServerEndpoints.querySystemConfig,
+    delayMs: 300,
+    times: 1,
+    envelope: {code: 200, data: {taskTime: 1}},
+  });
+  company().addFault({path: `${ServerEndpoints.queryPermission}/boss`, delayMs: 300, times: 1});
+  const late = [SystemConfigService.update().catch(() => {}), LoginUtils.updatePermission(99)];
+  await LoginUtils.logout();
+  await logIn('sales');
+  TLLoginStatusService.status = 'login';
+  await Promise.all(late);
+  expect(TLLoginDataService.loginData?.userName).toBe('sales');
+  expect(SystemConfigService.data?.taskTime).not.toBe(1);
+  expect(TLLoginStatusService.status).toBe('login');
+});
+
+test('changed rights are loaded anew; when that fails the login ends', async () => {
+  await logIn('sales');
+  TLLoginStatusService.status = 'login';
+  const before = TLModuleService.modules.length;
+  company().changeAccount({userName: 'sales', roles: ['XSY', 'CW']});
+  await LoginUtils.updatePermission(2);
+  expect(TLModuleService.modules.length).toBeGreaterThan(before);
+  expect(TLLoginDataService.loginData?.privilegeVersion).toBe(2);
+  company().addFault({path: `${ServerEndpoints.queryPermission}/sales`, status: 500});
+  await LoginUtils.updatePermission(3);
+  expect(TLLoginStatusService.status).toBe('logout');
+});
+
+test('a deleted account is forgotten on the phone', async () => {
+  await stored.account.set('sales');
+  await logIn('sales');
+  await LoginUtils.logoff();
+  expect([await stored.account.get(), TLLoginDataService.loginData]).toEqual([undefined, undefined]);
+  await expect(createHTTPTask(ServerEndpoints.stafferList).promise).rejects.toThrow();
+  await expect(logIn('sales')).rejects.toThrow('Wrong account or password');
+});

@@ -1,0 +1,141 @@
+import type {QueryClient} from '@tanstack/react-query';
+import {Platform} from 'react-native';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {TLHTTPService} from '@/core/net/TLHTTPService';
+import type {LoginData, Permission, ServerInfo} from '@/core/state/LoginData';
+import {getBaseURL, LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {clearCache, clearLogin, logout, logoutHasFinished} from '@/core/state/logout';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {TLLoginDataService} from '@/core/state/TLLoginDataService';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {TLTokenService} from '@/core/state/TLTokenService';
+import {StringUtils} from '@/core/util/StringUtils';
+import {getSupportedLanguagesFromServerInfo} from '@/i18n/getSupportedLanguagesFromServerInfo';
+import {Localization} from '@/i18n/Localization';
+import {changeLanguage} from '@/i18n/LocalizationSetup';
+import {t} from '@/i18n/translate';
+import {loadCoreServices} from '../start/loadCoreServices';
+import {checkIfHasNewerVersion, getPackageUrl, getServerVersionAndAppVersionCompareError} from './appVersion';
+import {TLInvalidLoginResponseDataError, TLInvalidServerError} from './loginErrors';
+
+/** Where Android packages of the app are offered. */
+export function getApp2Serv({app2Serv, host, port}: ServerInfo) {
+  return app2Serv || `http://${host}:${port}`;
+}
+
+/** Everything that opens or closes a login. Its callers set the login status and say what went wrong. */
+export class LoginUtils {
+  static logout = logout;
+  static clearCache = clearCache;
+
+  /** Newer and older servers answer at different paths: the first that answers counts. */
+  static async verifyServer(host: string, port: string): Promise<ServerInfo> {
+    const ask = async (portPath: string, infoPath: string) => {
+      const address = `http://${host}:${port}${portPath}`;
+      const {port: port_app} = await createHTTPTask<{port: string | number}>(address, undefined, 'get')
+        .promise;
+      const apiAddress = `http://${host}:${port_app}${infoPath}`;
+      const info = await createHTTPTask<ServerInfo>(apiAddress, {ip: host, port}).promise;
+      return {...info, host, port, port_app};
+    };
+    const newer = ask(ServerEndpoints.queryAppServerPort, ServerEndpoints.queryServerInfo);
+    const older = ask(ServerEndpoints.queryAppServerPort_old, ServerEndpoints.queryServerInfo_old);
+    try {
+      return await Promise.race([newer.catch(() => older), older.catch(() => newer)]);
+    } catch (error) {
+      throw new TLInvalidServerError(StringUtils.errorToErrorMessage(error));
+    }
+  }
+
+  /** Leaves the app ready for use, all but the login status. A login that fails is closed again. */
+  static async login(host: string, port: string, account: string, password: string) {
+    await logoutHasFinished();
+    try {
+      const serverInfo = await LoginUtils.verifyServer(host, port);
+      await checkAppVersion(serverInfo);
+      const loginData = await openLogin(serverInfo, account, password);
+      await SystemConfigService.update();
+      await loadCoreServices();
+      await followServerLanguage();
+      return loginData;
+    } catch (error) {
+      void logout();
+      throw error;
+    }
+  }
+
+  /** Deletes the account on the server. */
+  static async logoff(client?: QueryClient) {
+    await createHTTPTask(ServerEndpoints.logoff, undefined, 'put').promise;
+    TLHTTPService.resetWithBaseURLAndToken('');
+    await clearLogin(client, true);
+  }
+
+  /** Fetches the user's rights anew and loads everything that rests on them. A failure ends the login. */
+  static async updatePermission(privilegeVersion: LoginData['privilegeVersion']) {
+    const {session} = TLHTTPService;
+    try {
+      const path = `${ServerEndpoints.queryPermission}/${encodeURIComponent(LoginDataServiceUtils.getUserName())}`;
+      const sysCode = LoginDataServiceUtils.getSysCode();
+      const permission = await createHTTPTask<Permission>(path, {sysCode}, 'get').promise;
+      const {loginData} = TLLoginDataService;
+      if (!loginData) throw new Error(t('business:login.errors.update_permission_fail'));
+      await TLLoginDataService.update({...loginData, privilegeVersion, permission});
+      await loadCoreServices();
+    } catch {
+      const isSameLogin = session === TLHTTPService.session;
+      if (isSameLogin) TLLoginStatusService.status = 'logout';
+    }
+  }
+
+  static checkLoginResponseData({permission}: Partial<LoginData>) {
+    const refusal = !permission
+      ? t('business:login.errors.no_permission')
+      : !permission.roles?.length
+        ? t('business:login.errors.no_roles')
+        : !permission.tallySets?.length && t('business:login.errors.no_tally_sets');
+    return refusal ? new TLInvalidLoginResponseDataError(refusal) : undefined;
+  }
+}
+
+async function checkAppVersion(serverInfo: ServerInfo) {
+  const error = getServerVersionAndAppVersionCompareError(serverInfo.app2Code);
+  if (!error) return;
+  const downloadBase = getApp2Serv(serverInfo);
+  error.apkUrl = getPackageUrl(downloadBase, error.compatibleVersion);
+  if (Platform.OS === 'android') {
+    // Without the list, the server's own version is offered: the user must hear of the versions all the same.
+    const newer = await checkIfHasNewerVersion(error.compatibleVersion, downloadBase).catch(() => undefined);
+    error.apkUrl = newer?.apkUrl ?? error.apkUrl;
+    error.compatibleVersion = newer?.versionCode ?? error.compatibleVersion;
+  }
+  throw error;
+}
+
+async function openLogin(serverInfo: ServerInfo, username: string, password: string) {
+  const {host, port, sysCode, app2Code: appCode} = serverInfo;
+  const baseURL = getBaseURL(serverInfo);
+  const params = {username, password, host: `${host}:${port}`, sysCode, appCode, loginType: 'OLD'};
+  const {token, ...answer} = await createHTTPTask<LoginData>(
+    baseURL + ServerEndpoints.login,
+    params,
+    'post',
+    [],
+  ).promise;
+  TLHTTPService.resetWithBaseURLAndToken(baseURL, token);
+  const refusal = LoginUtils.checkLoginResponseData(answer);
+  if (refusal) throw refusal;
+  const loginData = {...answer, token: '', serverInfo};
+  await TLTokenService.init(token, answer.loginTime ?? 0, answer.expireTime ?? 0);
+  await TLLoginDataService.init(loginData);
+  return loginData;
+}
+
+/** Keeps the user's language when the server speaks it, in whatever region. */
+async function followServerLanguage() {
+  const offered = getSupportedLanguagesFromServerInfo();
+  const spoken = (tag: string) => tag.trim().split('-')[0];
+  const isOffered = offered.some((tag) => spoken(tag) === spoken(Localization.language));
+  if (!isOffered) await changeLanguage(offered[0] ?? 'zh-CN');
+}

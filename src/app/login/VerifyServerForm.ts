@@ -1,0 +1,42 @@
+import {Form} from '@/forms/Form';
+import {t} from '@/i18n/translate';
+import {settings} from '../settings';
+import {FormFieldAccountPassword, type AccountPasswordEventEmitter} from './fields/FormFieldAccountPassword';
+import {FormFieldPasteServerInfo, type PasteServerInfoEventEmitter} from './fields/FormFieldPasteServerInfo';
+
+export type VerifyServerValues = {host: string; port: string; address?: string};
+
+export const DEFAULT_PORT = '8888';
+
+export class VerifyServerForm extends Form<VerifyServerValues> {
+  override submitButtonPosition = 'endOfContent' as const;
+
+  constructor(
+    private readonly pasteEvents: PasteServerInfoEventEmitter,
+    private readonly hostEvents: AccountPasswordEventEmitter,
+    initialValues: VerifyServerValues,
+  ) {
+    super(initialValues);
+  }
+
+  override getFields() {
+    return [
+      new FormFieldAccountPassword({
+        fieldName: 'host',
+        contentType: 'ip',
+        title: t('screens:verify_server.host_field_title'),
+        required: true,
+        placeholder: settings.exampleHost,
+        eventEmitter: this.hostEvents,
+      }),
+      new FormFieldAccountPassword({
+        fieldName: 'port',
+        contentType: 'port',
+        title: t('screens:verify_server.port_field_title'),
+        required: true,
+        placeholder: DEFAULT_PORT,
+      }),
+      new FormFieldPasteServerInfo(this.pasteEvents, 'address'),
+    ];
+  }
+}

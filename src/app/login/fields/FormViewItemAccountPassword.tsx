@@ -1,0 +1,102 @@
+import {useId, useState} from 'react';
+import {Pressable, Text, View, type TextInputProps} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import type {FormViewItemProps} from '@/forms/FormField';
+import {FormItemContext} from '@/forms/rows/formItem';
+import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
+import {useWiderSides} from '@/forms/useWiderSides';
+import {useTranslation} from '@/i18n/useTranslation';
+import {AccountIcon, EyeIcon, EyeOffIcon, LockIcon} from '@/ui/icons/AppIcons';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import type {AccountPasswordProps, FormFieldAccountPassword} from './FormFieldAccountPassword';
+
+const ICON_BOX = {width: 46, height: 46, alignItems: 'center', justifyContent: 'center'} as const;
+
+const boxProps: Record<AccountPasswordProps['contentType'], TextInputProps> = {
+  account: {autoComplete: 'username'},
+  password: {autoComplete: 'current-password', keyboardType: 'ascii-capable'},
+  ip: {keyboardType: 'email-address'},
+  port: {keyboardType: 'numeric'},
+};
+
+export function FormViewItemAccountPassword({
+  formField,
+  value = '',
+  error,
+  onChangeValue,
+  onTouched,
+}: FormViewItemProps<FormFieldAccountPassword>) {
+  const {contentType, title = '', required, minLength = 0, placeholder, ...props} = formField.props;
+  const {colors, fontSizes} = useAppTheme();
+  const errorId = useId();
+  const [isRevealed, setIsRevealed] = useState(false);
+  const isRequired = required || minLength > 0;
+  const icon = {size: fontSizes.xl, color: colors.LabelColor};
+  return (
+    <FormItemContext value={{title, required: isRequired, error, errorId}}>
+      <View style={{paddingHorizontal: useWiderSides(), paddingTop: DEFAULT_MARGIN, gap: DEFAULT_SPACE}}>
+        <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+          {title}
+          {isRequired && <Text style={{color: colorSchemeToColor('error', 500)}}> *</Text>}
+        </Text>
+        <View
+          style={{
+            flexDirection: 'row',
+            borderWidth: 1,
+            borderColor: colors.PlaceholderTextColor,
+            borderRadius: BORDER_RADIUS_SM,
+          }}
+        >
+          {contentType === 'account' && <View style={ICON_BOX}>{<AccountIcon {...icon} />}</View>}
+          {contentType === 'password' && <View style={ICON_BOX}>{<LockIcon {...icon} />}</View>}
+          <TLFormItemTextBox
+            {...boxProps[contentType]}
+            value={value}
+            placeholder={placeholder}
+            returnKeyType={props.returnKeyType}
+            secureTextEntry={contentType === 'password' && !isRevealed}
+            onChangeText={onChangeValue}
+            onBlur={() => {
+              onTouched();
+              props.eventEmitter?.emit('data', value);
+            }}
+            style={{
+              flex: 1,
+              minWidth: 0,
+              height: ICON_BOX.height,
+              paddingHorizontal: 'ip port'.includes(contentType) ? DEFAULT_MARGIN : 0,
+              color: colors.LabelColor,
+            }}
+          />
+          {contentType === 'account' && <View style={ICON_BOX} />}
+          {contentType === 'password' && (
+            <RevealToggle isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
+          )}
+        </View>
+        <TLErrorMessage id={errorId} error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
+      </View>
+    </FormItemContext>
+  );
+}
+
+function RevealToggle({isRevealed, onPress}: {isRevealed: boolean; onPress: () => void}) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isRevealed}
+      accessibilityLabel={t('form_view.show_password')}
+      onPress={onPress}
+      style={ICON_BOX}
+    >
+      {isRevealed ? (
+        <EyeIcon size={fontSizes.xl} color={colorSchemeToColor('primary', 500)} />
+      ) : (
+        <EyeOffIcon size={fontSizes.xl} color={colors.LabelColor} />
+      )}
+    </Pressable>
+  );
+}

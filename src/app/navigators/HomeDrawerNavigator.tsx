@@ -1,0 +1,31 @@
+import {createDrawerNavigator} from '@react-navigation/drawer';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useCheckAndUpdatePermission, useCheckAndUpdateSystemConfig} from '../expiry/foregroundChecks';
+import {AppHomeScreen} from '../later/AppHomeScreen';
+import {CustomDrawerContent} from './CustomDrawerContent';
+
+const Drawer = createDrawerNavigator();
+
+/** The home screen with the drawer that switches the user's role. */
+export function HomeDrawerNavigator() {
+  const {colors} = useAppTheme();
+  return (
+    <Drawer.Navigator
+      drawerContent={CustomDrawerContent}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'front',
+        drawerStyle: {backgroundColor: colors.NavigationBarBackgroundColor},
+      }}
+    >
+      <Drawer.Screen name="Index" component={CheckedHomeScreen} />
+    </Drawer.Navigator>
+  );
+}
+
+/** While the home screen lives, the user's rights and the company's settings are kept up to date. */
+function CheckedHomeScreen() {
+  useCheckAndUpdatePermission();
+  useCheckAndUpdateSystemConfig();
+  return <AppHomeScreen />;
+}

@@ -1,0 +1,67 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {PlatformPressable} from '@react-navigation/elements';
+import {useTranslation} from '@/i18n/useTranslation';
+import {useChartModules, useCreateAndScanScreenData, useWorkBenchData} from '@/modules/useModuleGroups';
+import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import {AccountBoxIcon, AppsIcon, ChartBoxIcon, HomeIcon, PlusCircleOIcon} from '@/ui/icons/AppIcons';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {LaterNote} from '../later/LaterScreen';
+import {MyScreen} from '../later/MyScreen';
+import {HomeDrawerNavigator} from './HomeDrawerNavigator';
+
+const Tab = createBottomTabNavigator();
+
+const tabs = [
+  {name: 'Home', title: 'bottom_tab.home', Icon: HomeIcon, getComponent: () => HomeDrawerNavigator},
+  {name: 'WorkBench', title: 'bottom_tab.workbench', Icon: AppsIcon, getComponent: () => LaterNote},
+  {name: 'Create', title: 'bottom_tab.create_scan', Icon: PlusCircleOIcon, getComponent: () => LaterNote},
+  {name: 'ChartList', title: 'bottom_tab.chart', Icon: ChartBoxIcon, getComponent: () => LaterNote},
+  {name: 'My', title: 'bottom_tab.my', Icon: AccountBoxIcon, getComponent: () => MyScreen},
+] as const;
+
+/** These draw a navigation bar of their own. */
+const withoutTabHeader = ['Home', 'My'];
+
+/** The app's first screen. The three tabs of modules show while the user has a module there. */
+export function MainBottomTabNavigator() {
+  const {t} = useTranslation('screens');
+  const {colors, fontSizes} = useAppTheme();
+  const groupsOf = {
+    WorkBench: useWorkBenchData(),
+    Create: useCreateAndScanScreenData(),
+    ChartList: useChartModules(),
+  };
+  const isShown = (name: string) =>
+    !(name in groupsOf) || groupsOf[name as keyof typeof groupsOf].some(({data}) => data.length > 0);
+  return (
+    <Tab.Navigator
+      screenOptions={{
+        tabBarStyle: {backgroundColor: colors.SecondaryGroupedBackgroundColor},
+        tabBarActiveTintColor: colorSchemeToColor('primary', 500), // the dark scheme's own shade is too dark to read
+        tabBarInactiveTintColor: colors.TertiaryLabelColor,
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: {fontSize: fontSizes['2xs'], lineHeight: 13},
+        tabBarButton: (props) => (
+          <PlatformPressable {...props} android_ripple={{color: colors.TertiaryLabelColor}} />
+        ),
+        header: ({options}) => <TLNavigationBar title={options.title} showBackButton={false} />,
+      }}
+    >
+      {tabs
+        .filter(({name}) => isShown(name))
+        .map(({name, title, Icon, getComponent}) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={{
+              title: t(title),
+              headerShown: !withoutTabHeader.includes(name),
+              tabBarIcon: ({size, color}) => <Icon size={size} color={color} />,
+            }}
+          />
+        ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,24 @@
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {ComponentType} from 'react';
+import type {Route} from '@/core/navigation/routes';
+
+const Stack = createNativeStackNavigator();
+
+/** Every screen draws its own navigation bar, and comes in from the right on Android as on iOS. */
+const stackOptions: NativeStackNavigationOptions = {headerShown: false, animation: 'ios_from_right'};
+
+/** A stack of screens that opens on the first of the given routes. */
+export function RouteStack({routes}: {routes: Route[]}) {
+  return (
+    <Stack.Navigator screenOptions={stackOptions}>
+      {routes.map(({name, getComponent, options}) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={getComponent as () => ComponentType<object>}
+          options={options}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,31 @@
+import {useEffect} from 'react';
+import {TLHTTPService} from '@/core/net/TLHTTPService';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {TLLoginDataService} from '@/core/state/TLLoginDataService';
+import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatusService';
+import {TLTokenService} from '@/core/state/TLTokenService';
+import {setUpLocalization} from '@/i18n/LocalizationSetup';
+import {loadCoreServices} from './loadCoreServices';
+
+/** Restores the stored login, or ends at the login screen. The status that it sets brings the first screen. */
+export async function startUp() {
+  await setUpLocalization();
+  TLLoginStatusService.status = await restoreLogin().catch(() => 'logout' as const);
+}
+
+async function restoreLogin(): Promise<LoginStatus> {
+  await TLLoginDataService.load();
+  await TLTokenService.load();
+  const tokenStatus = TLTokenService.getStatus();
+  if (!TLLoginDataService.loginData || !tokenStatus) return 'logout';
+  TLHTTPService.resetWithBaseURLAndToken(LoginDataServiceUtils.getApiServerUrl(), TLTokenService.token);
+  await loadCoreServices();
+  SystemConfigService.update().catch(() => {}); // the stored settings serve until then
+  return tokenStatus === 'expired' ? 'invalidToken' : 'login';
+}
+
+/** Runs once, after the app's first drawing. */
+export function useAppStartUp() {
+  useEffect(() => void startUp(), []);
+}

@@ -1,0 +1,5 @@
+/** An imported picture is the bundler's number for it, which image views take as their source. */
+declare module '*.png' {
+  const picture: number;
+  export default picture;
+}

@@ -8,6 +8,7 @@ import {FormViewItem} from './FormViewItem';
 import {useFormViewSubmitButtonDefault, type FormSubmitButtonProps} from './FormViewSubmitButtonDefault';
 import {KeyboardArea} from './KeyboardArea';
 import {TypedText} from './TypedText';
+import {FormSubmitContext} from './useFormSubmit';
 
 type FormViewProps<Submitted extends object, Values extends object> = {
   /** Another form object starts the form over. */
@@ -40,31 +41,28 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
     const values = state.submit();
     if (values) onSubmitFormValues?.(values as Submitted);
   };
+  const pressSubmit = () => typedText.afterHandOver(submit);
 
   const DefaultButton = useFormViewSubmitButtonDefault(form.submitButtonTitle, form.submitButtonColorScheme);
   const Button = SubmitButton ?? DefaultButton;
   const position = form.submitButtonPosition;
-  const button = (
-    <Button
-      disabled={!state.canSubmit}
-      position={position}
-      onPressSubmit={() => typedText.afterHandOver(submit)}
-    />
-  );
+  const button = <Button disabled={!state.canSubmit} position={position} onPressSubmit={pressSubmit} />;
   return (
     <View style={style}>
       <KeyboardArea>
         {Header && <Header context={context} />}
-        {fields.map((formField) => (
-          <FormViewItem
-            key={formField.fieldName}
-            formField={formField}
-            value={anyContext.formValues[formField.fieldName]}
-            error={touched.has(formField.fieldName) ? errors[formField.fieldName] : undefined}
-            state={state}
-            typedText={typedText}
-          />
-        ))}
+        <FormSubmitContext value={pressSubmit}>
+          {fields.map((formField) => (
+            <FormViewItem
+              key={formField.fieldName}
+              formField={formField}
+              value={anyContext.formValues[formField.fieldName]}
+              error={touched.has(formField.fieldName) ? errors[formField.fieldName] : undefined}
+              state={state}
+              typedText={typedText}
+            />
+          ))}
+        </FormSubmitContext>
         {position === 'endOfContent' && button}
         {Footer && <Footer context={context} />}
       </KeyboardArea>

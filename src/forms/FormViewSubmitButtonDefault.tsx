@@ -35,11 +35,12 @@ export function FormViewSubmitButtonDefault({
       style={[
         {
           paddingTop: DEFAULT_MARGIN,
-          paddingBottom: bottom + DEFAULT_MARGIN,
+          paddingBottom: DEFAULT_MARGIN,
           paddingLeft: widerSides ? wide : left + DEFAULT_MARGIN,
           paddingRight: widerSides ? wide : right + DEFAULT_MARGIN,
         },
         position === 'endOfView' && {
+          paddingBottom: bottom + DEFAULT_MARGIN,
           backgroundColor: colors.SecondaryGroupedBackgroundColor,
           borderTopWidth: 1,
           borderTopColor: colors.SeparatorColor,

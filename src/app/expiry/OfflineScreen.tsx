@@ -2,7 +2,7 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
@@ -47,7 +47,9 @@ export function OfflineScreen() {
       {isBusy ? (
         <SmallSpinner />
       ) : (
-        <View style={{width: '100%', maxWidth: 480, paddingHorizontal: Math.floor(width * 0.1)}}>
+        <View
+          style={{width: '100%', maxWidth: MAX_CONTENT_WIDTH, paddingHorizontal: Math.floor(width * 0.1)}}
+        >
           <Notice />
           {failure instanceof TLAppServerVersionError ? (
             <AppVersionErrorView error={failure} />

@@ -11,6 +11,7 @@ export function PrivacyPolicyScreen() {
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar title={t('privacy_policy.title')} />
       <HtmlView
+        title={t('privacy_policy.title')}
         html={t('privacy_policy.html', {color: colors.LabelColor})}
         backgroundColor={colors.GroupedBackgroundColor}
       />

@@ -9,22 +9,21 @@ export class LoginForm extends Form<LoginValues, LoginValues> {
   override submitButtonPosition = 'endOfContent' as const;
 
   override getFields() {
-    return [
-      new FormFieldAccountPassword({
-        fieldName: 'account',
-        contentType: 'account',
-        title: t('screens:login.fields.account'),
-        required: true,
-        maxLength: 20,
-      }),
-      new FormFieldAccountPassword({
-        fieldName: 'password',
-        contentType: 'password',
-        title: t('screens:login.fields.password'),
-        required: true,
-        maxLength: 20,
-      }),
-      new FormFieldLoginCheckBoxes('checkboxes'),
-    ];
+    const password = new FormFieldAccountPassword({
+      fieldName: 'password',
+      contentType: 'password',
+      title: t('screens:login.fields.password'),
+      required: true,
+      maxLength: 20,
+    });
+    const account = new FormFieldAccountPassword({
+      fieldName: 'account',
+      contentType: 'account',
+      title: t('screens:login.fields.account'),
+      required: true,
+      maxLength: 20,
+      nextField: password,
+    });
+    return [account, password, new FormFieldLoginCheckBoxes('checkboxes')];
   }
 }

@@ -25,7 +25,7 @@ export function LoginLink({context, title, Icon, onPress, refusal}: LoginLinkPro
   return (
     <View style={{paddingHorizontal: useWiderSides()}}>
       <Pressable
-        role="link"
+        role="button"
         onPress={hasRefused ? () => overlay.showFail(refusal.title, refusal.desc) : onPress}
         style={({pressed}) => ({
           alignSelf: 'flex-end',

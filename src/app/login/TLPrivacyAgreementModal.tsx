@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {Pressable, Text} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLModal} from '@/ui/modals/TLModal';
 import {TLModalDefaultFooter2} from '@/ui/modals/TLModalDefaultFooter2';
@@ -35,7 +35,12 @@ export function TLPrivacyAgreementModal({isOpen, onClose, onAgree, onCheck}: TLP
       onRequestClose={onClose}
       renderHeader={() => <TLModalDefaultHeader title={title} />}
       renderBody={() => (
-        <Pressable role="link" onPress={readPolicy} style={{padding: DEFAULT_MARGIN}}>
+        <Pressable
+          role="link"
+          onPress={readPolicy}
+          // A browser frames it at once: the frame stays within the card.
+          style={{margin: DEFAULT_SPACE, padding: DEFAULT_SPACE, borderRadius: BORDER_RADIUS_SM}}
+        >
           <Text style={{fontSize: fontSizes.md, color: colors.LabelColor}}>
             {t('privacy_agreement_modal.read_full_policy')}
             <Text style={{color: colorSchemeToColor('primary', 500)}}>

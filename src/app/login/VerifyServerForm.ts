@@ -20,23 +20,22 @@ export class VerifyServerForm extends Form<VerifyServerValues> {
   }
 
   override getFields() {
-    return [
-      new FormFieldAccountPassword({
-        fieldName: 'host',
-        contentType: 'ip',
-        title: t('screens:verify_server.host_field_title'),
-        required: true,
-        placeholder: settings.exampleHost,
-        eventEmitter: this.hostEvents,
-      }),
-      new FormFieldAccountPassword({
-        fieldName: 'port',
-        contentType: 'port',
-        title: t('screens:verify_server.port_field_title'),
-        required: true,
-        placeholder: DEFAULT_PORT,
-      }),
-      new FormFieldPasteServerInfo(this.pasteEvents, 'address'),
-    ];
+    const port = new FormFieldAccountPassword({
+      fieldName: 'port',
+      contentType: 'port',
+      title: t('screens:verify_server.port_field_title'),
+      required: true,
+      placeholder: DEFAULT_PORT,
+    });
+    const host = new FormFieldAccountPassword({
+      fieldName: 'host',
+      contentType: 'ip',
+      title: t('screens:verify_server.host_field_title'),
+      required: true,
+      placeholder: settings.exampleHost,
+      eventEmitter: this.hostEvents,
+      nextField: port,
+    });
+    return [host, port, new FormFieldPasteServerInfo(this.pasteEvents, 'address')];
   }
 }

@@ -37,6 +37,7 @@ export function VerifyServerScreen({navigation}: ScreenProps<LoginRoutes, 'Verif
       loading: t('verify_server.verifying'),
       run: async () => {
         const serverInfo = await LoginUtils.verifyServer(host, port);
+        if (!navigation.isFocused()) return; // who left without waiting may have chosen another server since
         await stored.host.set(host);
         await stored.port.set(port);
         await HistoryServerUtils.add({host, port});

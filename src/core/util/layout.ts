@@ -3,6 +3,9 @@ export const DEFAULT_MARGIN = 12;
 export const DEFAULT_SPACE = 6;
 export const BORDER_RADIUS_SM = 6;
 
+/** Forms and dialogs get no wider on a tablet or in a browser: they read best so. */
+export const MAX_CONTENT_WIDTH = 480;
+
 /** Stacking levels of views that lie above others. Reads in both directions, name to number and back. */
 export enum TLZIndex {
   High = 10000,

@@ -3,7 +3,8 @@ import {createButtonVariant} from './createButtonVariant';
 
 /** The scheme's colour on a tint of it: the usual action. */
 export const TLButtonSubtle = createButtonVariant((colorScheme, theme) => ({
-  title: colorSchemeToColor(colorScheme, 500),
+  // On a dark card the muted shade would look like a disabled button's.
+  title: colorScheme === 'muted' ? theme.colors.SecondaryLabelColor : colorSchemeToColor(colorScheme, 500),
   background:
     theme.colorScheme === 'dark' ? theme.colors.SystemFillColor : colorSchemeToColor(colorScheme, 100),
 }));

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {useAppTheme} from '../theme/useAppTheme';
 
 /** Lifts cards and boxes off the dimmed screen behind them. */
@@ -8,7 +8,7 @@ export const raised = {borderRadius: BORDER_RADIUS_SM, boxShadow: '0 2px 8px rgb
 
 export function useModalCardSize() {
   const {width, height} = useWindowDimensions();
-  return {width: Math.floor(width * 0.8), maxHeight: Math.floor(height * 0.8)};
+  return {width: Math.min(Math.floor(width * 0.8), MAX_CONTENT_WIDTH), maxHeight: Math.floor(height * 0.8)};
 }
 
 /** The card of dialogs. The parts of a plain one paint their own backgrounds. */

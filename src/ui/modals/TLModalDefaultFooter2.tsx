@@ -25,6 +25,7 @@ export function TLModalDefaultFooter2({
     <View
       style={{
         flexDirection: 'row',
+        flexWrap: 'wrap',
         justifyContent: 'flex-end',
         gap: DEFAULT_MARGIN,
         padding: DEFAULT_MARGIN,

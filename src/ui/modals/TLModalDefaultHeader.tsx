@@ -9,7 +9,7 @@ export function TLModalDefaultHeader({title}: {title?: string}) {
     <View style={{padding: DEFAULT_MARGIN}}>
       <Text
         role="heading"
-        numberOfLines={1}
+        numberOfLines={2}
         style={{fontSize: fontSizes.lg, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
       >
         {title}

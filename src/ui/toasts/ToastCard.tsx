@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {AccessibilityInfo, Animated, Platform, Text, useWindowDimensions, View} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {CheckCircleIcon, CloseCircleIcon, ExclamationCircleIcon} from '../icons/AppIcons';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -30,7 +30,7 @@ export function ToastCard({toast: {message, type}}: {toast: Toast}) {
       style={{
         opacity,
         flexDirection: 'row',
-        width: Math.floor(width * 0.8 - 2 * DEFAULT_MARGIN),
+        width: Math.min(Math.floor(width * 0.8 - 2 * DEFAULT_MARGIN), MAX_CONTENT_WIDTH),
         marginVertical: DEFAULT_SPACE,
         borderRadius: BORDER_RADIUS_SM,
         backgroundColor: colors.SecondaryGroupedBackgroundColor,

@@ -1,4 +1,5 @@
-import type {ReturnKeyTypeOptions} from 'react-native';
+import {createRef} from 'react';
+import type {TextInput} from 'react-native';
 import {EventEmitter} from '@/core/util/EventEmitter';
 import {FormField, type FormRecord} from '@/forms/FormField';
 import {t} from '@/i18n/translate';
@@ -15,16 +16,19 @@ export type AccountPasswordProps = {
   title?: string;
   required?: boolean;
   placeholder?: string;
-  returnKeyType?: ReturnKeyTypeOptions;
   minLength?: number;
   maxLength?: number;
   eventEmitter?: AccountPasswordEventEmitter;
   /** Keeps the blanks at both ends. */
   avoidTrim?: boolean;
+  /** Where the keyboard's return key leads. After the last field it submits the form. */
+  nextField?: FormFieldAccountPassword;
 };
 
 /** One line for an account, a password, or a server's host or port. Blanks at the ends are checked, not sent. */
 export class FormFieldAccountPassword extends FormField<string> {
+  readonly box = createRef<TextInput>();
+
   constructor(readonly props: AccountPasswordProps) {
     super(props.fieldName);
   }

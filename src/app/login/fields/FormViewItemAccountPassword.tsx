@@ -1,9 +1,10 @@
-import {useId, useState} from 'react';
+import {useId, useLayoutEffect, useRef, useState} from 'react';
 import {Pressable, Text, View, type TextInputProps} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {FormItemContext} from '@/forms/rows/formItem';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
+import {useFormSubmit} from '@/forms/useFormSubmit';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
 import {AccountIcon, EyeIcon, EyeOffIcon, LockIcon} from '@/ui/icons/AppIcons';
@@ -27,13 +28,31 @@ export function FormViewItemAccountPassword({
   error,
   onChangeValue,
   onTouched,
+  onLazyTextInputFocus,
+  onLazyTextInputBlur,
 }: FormViewItemProps<FormFieldAccountPassword>) {
   const {contentType, title = '', required, minLength = 0, placeholder, ...props} = formField.props;
+  const {nextField, eventEmitter} = props;
+  const submit = useFormSubmit();
   const {colors, fontSizes} = useAppTheme();
   const errorId = useId();
   const [isRevealed, setIsRevealed] = useState(false);
   const isRequired = required || minLength > 0;
   const icon = {size: fontSizes.xl, color: colors.LabelColor};
+
+  // The last key and the blur may come together, before the row is drawn again.
+  const latestText = useRef(value);
+  useLayoutEffect(() => {
+    latestText.current = value;
+  }, [value]);
+  /** A submit waits for this: a listener may put another text into the field, such as a host without its port. */
+  const endEditing = () => {
+    const text = latestText.current;
+    eventEmitter?.emit('data', text);
+    onLazyTextInputBlur();
+    onChangeValue(text);
+    onTouched();
+  };
   return (
     <FormItemContext value={{title, required: isRequired, error, errorId}}>
       <View style={{paddingHorizontal: useWiderSides(), paddingTop: DEFAULT_MARGIN, gap: DEFAULT_SPACE}}>
@@ -53,15 +72,19 @@ export function FormViewItemAccountPassword({
           {contentType === 'password' && <View style={ICON_BOX}>{<LockIcon {...icon} />}</View>}
           <TLFormItemTextBox
             {...boxProps[contentType]}
+            ref={formField.box}
             value={value}
             placeholder={placeholder}
-            returnKeyType={props.returnKeyType}
             secureTextEntry={contentType === 'password' && !isRevealed}
-            onChangeText={onChangeValue}
-            onBlur={() => {
-              onTouched();
-              props.eventEmitter?.emit('data', value);
+            returnKeyType={nextField ? 'next' : 'done'}
+            submitBehavior={nextField ? 'submit' : 'blurAndSubmit'}
+            onSubmitEditing={nextField ? () => nextField.box.current?.focus() : submit}
+            onFocus={onLazyTextInputFocus}
+            onChangeText={(text) => {
+              latestText.current = text;
+              onChangeValue(text);
             }}
+            onBlur={endEditing}
             style={{
               flex: 1,
               minWidth: 0,

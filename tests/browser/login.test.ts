@@ -1,0 +1,159 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {enterAccount, enterServer} from './steps';
+
+const home = (page: Page) => page.getByRole('tab', {name: 'Home'});
+const account = (page: Page) => page.getByRole('textbox', {name: 'Account'});
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+async function logIn(page: Page, port: number, name = 'boss') {
+  await enterServer(page, port);
+  await enterAccount(page, name);
+  await press(page, 'Log In');
+  await home(page).waitFor();
+}
+
+test('the first start asks for agreement, also after the policy was read, and only once', async ({
+  openApp,
+}) => {
+  const page = await openApp({stored: {}});
+  const dialog = page.getByRole('dialog', {name: 'Privacy Policy'});
+  await dialog.getByRole('link').click();
+  await expect(page.frameLocator('iframe').getByRole('heading', {level: 1})).toContainText('Orvanta');
+  await press(page, 'Back');
+  await dialog.getByRole('button', {name: 'Disagree'}).click();
+  await page.getByRole('button', {name: 'Server Settings'}).click();
+  await expect(
+    page.getByText('You need to agree to the Privacy Policy before setting up the server'),
+  ).toBeVisible();
+  await page.reload();
+  await expect(account(page)).toBeVisible();
+  await expect(dialog).toBeHidden();
+});
+
+test('a pasted address leads to the server, and from there to a login', async ({openApp, company}) => {
+  const page = await openApp();
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  await expect(page.getByText('Server not set!')).toBeVisible();
+  await press(page, 'OK');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.evaluate(
+    (address) => navigator.clipboard.writeText(address),
+    `http://127.0.0.1:${company.webPort}/web/index.html?user=1`,
+  );
+  await press(page, 'Paste & Parse Server Address');
+  await expect(page.getByRole('textbox', {name: 'IP Address/Domain'})).toHaveValue('127.0.0.1');
+  await press(page, 'Verify and Save');
+  await expect(page.getByText(/\| kalo/)).toBeVisible();
+  await expect(account(page)).toHaveValue('boss');
+  await press(page, 'Log In');
+  await expect(home(page)).toBeVisible();
+  expect(company.requests('/v1/api/login')).toHaveLength(1);
+});
+
+test('a server that does not answer is not kept; one in the history needs a tap only', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await enterServer(page, company.webPort);
+  company.addFault({path: '/*', status: 502});
+  await page.getByRole('button', {name: 'Server Settings'}).click();
+  await press(page, `127.0.0.1:${company.webPort}`);
+  await expect(page.getByText('Unable to connect to the current server')).toBeVisible();
+  await press(page, 'OK');
+  company.clearFaults();
+  await press(page, `127.0.0.1:${company.webPort}`);
+  await expect(account(page)).toBeVisible();
+});
+
+test('a whole address typed as the host is taken apart', async ({openApp, company}) => {
+  const page = await openApp();
+  await page.getByRole('button', {name: 'Server Settings'}).click();
+  await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill(`127.0.0.1:${company.webPort}`);
+  await press(page, 'Verify and Save');
+  await expect(page.getByText(/\| kalo/)).toBeVisible();
+});
+
+test('a wrong password is refused, and what was typed stays', async ({openApp, company}) => {
+  const page = await openApp();
+  await enterServer(page, company.webPort);
+  await enterAccount(page, 'boss', 'wrong');
+  await press(page, 'Log In');
+  await expect(page.getByText('Wrong account or password')).toBeVisible();
+  await press(page, 'OK');
+  await expect(account(page)).toHaveValue('boss');
+  await expect(page.getByRole('textbox', {name: 'Password'})).toHaveValue('wrong');
+});
+
+test('an app that is too old for the server says so', async ({openApp, company}) => {
+  company.changeServer({info: {app2Code: '1.5.2'}});
+  const page = await openApp();
+  await enterServer(page, company.webPort);
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  await expect(page.getByText('Server Rejected Login')).toBeVisible();
+  await expect(page.getByText(/1\.5\.2/)).toBeVisible();
+});
+
+test('a remembered login survives a restart; logging out leads back to the filled form', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await page.reload();
+  await page.getByRole('tab', {name: 'My'}).click();
+  await press(page, 'Log Out');
+  await press(page, 'OK');
+  await expect(account(page)).toHaveValue('boss');
+  await expect.poll(() => company.requests('/v1/api/logout').length).toBe(1);
+  await page.reload();
+  await expect(account(page)).toBeVisible();
+});
+
+test('an expired token is renewed without a word', async ({openApp, company}) => {
+  company.changeServer({tokenLife: 1500});
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  company.changeServer({tokenLife: 600_000});
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  expect(company.requests('/v1/api/login')).toHaveLength(2);
+});
+
+test('a login that the server has ended is restored, on the second try too', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  company.changeServer({restart: true});
+  await page.reload();
+  await expect(page.getByText('Your current login has expired')).toBeVisible();
+  company.addFault({path: '/*', drop: true});
+  await press(page, 'Restore Login');
+  await expect(page.getByRole('alert')).toBeVisible();
+  company.clearFaults();
+  await press(page, 'Restore Login');
+  await expect(home(page)).toBeVisible();
+});
+
+test('the drawer switches the role, and the choice outlives a restart', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'partner');
+  await press(page, 'Boss');
+  await page.getByRole('menuitem', {name: 'Finance Officer'}).click();
+  await expect(page.getByRole('heading', {name: 'Finance Officer'})).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', {name: 'Finance Officer'})).toBeVisible();
+});
+
+test('a tab goes when the server takes its last module away', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'purchaser');
+  await expect(page.getByRole('tab', {name: 'Charts'})).toBeVisible();
+  company.changeAccount({userName: 'purchaser', privileges: {UN_PAY_SEAR: 'N'}});
+  await page.reload();
+  await expect(page.getByRole('tab', {name: 'Charts'})).toBeHidden();
+  await expect(home(page)).toBeVisible();
+});

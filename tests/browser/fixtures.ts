@@ -1,15 +1,16 @@
 /* eslint-disable no-empty-pattern -- Playwright reads the names of the fixtures that a function wants */
 import {existsSync} from 'node:fs';
-import {test as base, type BrowserContext, type Page} from '@playwright/test';
+import {expect, test as base, type BrowserContext, type Page} from '@playwright/test';
 import {startSampleServer} from '../../sample-server/startSampleServer';
 import {serveFiles} from '../../scripts/lib/serveFiles';
+import {agreedToPolicy, storageWith} from './steps';
 
 type Company = Awaited<ReturnType<typeof startSampleServer>>;
 
 type AppOptions = {
   scheme?: 'light' | 'dark';
   language?: 'en-US' | 'zh-CN';
-  /** What the browser keeps from an earlier visit, by storage key. */
+  /** What the browser keeps from an earlier visit, by storage key; {} is a first visit. */
   stored?: Record<string, string>;
 };
 
@@ -45,20 +46,22 @@ export const test = base.extend<
   },
   openApp: async ({browser, appUrl}, provide) => {
     const contexts: BrowserContext[] = [];
-    await provide(async ({scheme = 'light', language = 'en-US', stored = {}} = {}) => {
-      const localStorage = Object.entries(stored).map(([name, value]) => ({name, value}));
+    const errors: Error[] = [];
+    await provide(async ({scheme = 'light', language = 'en-US', stored = agreedToPolicy} = {}) => {
       const context = await browser.newContext({
         colorScheme: scheme,
         locale: language,
-        storageState: {cookies: [], origins: [{origin: new URL(appUrl).origin, localStorage}]},
+        storageState: storageWith(stored, appUrl),
       });
       contexts.push(context);
       const page = await context.newPage();
+      page.on('pageerror', (error) => errors.push(error));
       await page.goto(appUrl);
       return page;
     });
     await Promise.all(contexts.map((context) => context.close()));
+    expect(errors, 'errors that the app did not catch').toEqual([]);
   },
 });
 
-export {expect} from '@playwright/test';
+export {expect};

@@ -76,6 +76,38 @@ test('a whole address typed as the host is taken apart', async ({openApp, compan
   await expect(page.getByText(/\| kalo/)).toBeVisible();
 });
 
+test('the return key leads from the account to the password, and then logs in', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await enterServer(page, company.webPort);
+  await account(page).fill('boss');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('123456');
+  await page.keyboard.press('Enter');
+  await expect(home(page)).toBeVisible();
+  expect(company.requests('/v1/api/login')).toHaveLength(1);
+});
+
+test('a server that answers after the user has left does not take the place of another', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  company.addFault({path: '/*', delayMs: 1000, times: 2});
+  await page.getByRole('button', {name: 'Server Settings'}).click();
+  await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');
+  await page.getByRole('textbox', {name: 'Port'}).fill(String(company.webPort));
+  await press(page, 'Verify and Save');
+  await page.keyboard.press('Escape');
+  await press(page, 'Back');
+  await expect.poll(() => company.requests('/v1/api/verify/server/address').length).toBe(1);
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  await expect(page.getByText('Server not set!')).toBeVisible();
+});
+
 test('a wrong password is refused, and what was typed stays', async ({openApp, company}) => {
   const page = await openApp();
   await enterServer(page, company.webPort);

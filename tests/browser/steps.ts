@@ -1,0 +1,23 @@
+import type {Page} from '@playwright/test';
+
+/** What a browser keeps once its user has agreed to the privacy policy. */
+export const agreedToPolicy = {'show-privacy-agreement-modal': 'false', 'is-check-user-agreement': 'true'};
+
+/** The storage of a browser that keeps the given texts for the app at this address. */
+export function storageWith(stored: Record<string, string>, url: string) {
+  const localStorage = Object.entries(stored).map(([name, value]) => ({name, value}));
+  return {cookies: [], origins: [{origin: new URL(url).origin, localStorage}]};
+}
+
+export async function enterServer(page: Page, port: number) {
+  await page.getByRole('button', {name: 'Server Settings'}).click();
+  await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');
+  await page.getByRole('textbox', {name: 'Port'}).fill(String(port));
+  await page.getByRole('button', {name: 'Verify and Save'}).click();
+  await page.getByRole('textbox', {name: 'Account'}).waitFor();
+}
+
+export async function enterAccount(page: Page, account: string, password = '123456') {
+  await page.getByRole('textbox', {name: 'Account'}).fill(account);
+  await page.getByRole('textbox', {name: 'Password'}).fill(password);
+}

@@ -1,7 +1,8 @@
 module.exports = (api) => {
   const isTest = api.env('test');
   return {
-    // Metro evaluates a file when it is first used (metro.config.js): the tests do the same.
-    presets: [['babel-preset-expo', {lazyImports: isTest ? true : undefined, 'react-compiler': false}]],
+    // Metro evaluates a file when it is first used (metro.config.js): the tests do the same. `true` would leave out
+    // our own files.
+    presets: [['babel-preset-expo', {lazyImports: isTest ? () => true : undefined, 'react-compiler': false}]],
   };
 };

@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {useState, type ReactNode} from 'react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
 import {useLoginStatus, type LoginStatus} from '@/core/state/TLLoginStatusService';
 import {KeyboardProvider} from '@/forms/KeyboardArea';
@@ -31,7 +31,7 @@ export function App() {
   const theme = useNavigationTheme();
   const [client] = useState(createQueryCacheClient);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <NavigationContainer theme={theme}>
         <QueryClientProvider client={client}>
           <TLThemeProvider>

@@ -1,4 +1,3 @@
-import {useQuery} from '@tanstack/react-query';
 import {StatusBar} from 'expo-status-bar';
 import {useEffect, useMemo, useState} from 'react';
 import {Linking, Text, View} from 'react-native';
@@ -138,13 +137,12 @@ function LogoBand() {
 function Versions({verifiedServer}: {verifiedServer?: ServerAddress}) {
   const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
-  const {data: serverVersion} = useQuery({
-    queryKey: ['LoginScreen', 'serverVersion', verifiedServer],
-    queryFn: async () => {
-      const {host, port} = verifiedServer ?? {};
-      return (await (host && port ? ServerVersionUtils.get(host, port) : ServerVersionUtils.get2())) ?? null;
-    },
-  });
+  const [serverVersion, setServerVersion] = useState<string>();
+  useEffect(() => {
+    const {host, port} = verifiedServer ?? {};
+    const load = host && port ? ServerVersionUtils.get(host, port) : ServerVersionUtils.get2();
+    load.then(setServerVersion, () => {});
+  }, [verifiedServer]);
   const style = {fontSize: fontSizes.sm, color: colors.TertiaryLabelColor, textAlign: 'center'} as const;
   const appVersion = appInfo.displayName + appInfo.version;
   return (

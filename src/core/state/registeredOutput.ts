@@ -3,32 +3,23 @@ import {t} from '@/i18n/translate';
 import {createServiceHook} from './createServiceHook';
 import {TLCustomDataService} from './TLCustomDataService';
 
+const modes = [
+  ['CGMS', 'normal_mode'],
+  ['KJMS', 'quick_mode'],
+  ['HHMS', 'multi_select_mode'],
+] as const;
+
 /** The ways in which production output is registered by scanning; the user picks one. */
 export function getRegisteredOutputItems() {
-  const common = {icon: 'home', enabled: 'N', type: 'REGISTERED_OUTPUT'};
-  return [
-    {
-      ...common,
-      id: 1,
-      code: 'CGMS',
-      name: t('business:registered_output.normal_mode'),
-      desc: t('business:registered_output.normal_mode_desc'),
-    },
-    {
-      ...common,
-      id: 2,
-      code: 'KJMS',
-      name: t('business:registered_output.quick_mode'),
-      desc: t('business:registered_output.quick_mode_desc'),
-    },
-    {
-      ...common,
-      id: 3,
-      code: 'HHMS',
-      name: t('business:registered_output.multi_select_mode'),
-      desc: t('business:registered_output.multi_select_mode_desc'),
-    },
-  ];
+  return modes.map(([code, mode], index) => ({
+    id: index + 1,
+    code,
+    name: t(`business:registered_output.${mode}`),
+    desc: t(`business:registered_output.${mode}_desc`),
+    icon: 'home',
+    enabled: 'N',
+    type: 'REGISTERED_OUTPUT',
+  }));
 }
 
 export type RegisteredOutputItem = ReturnType<typeof getRegisteredOutputItems>[number];

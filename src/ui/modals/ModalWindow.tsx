@@ -30,6 +30,7 @@ export function ModalWindow({visible, title, onClosed, onRequestClose, ...backdr
     // iOS tells when the window has gone. Until then it opens no other.
     else if (Platform.OS !== 'ios') reportClosed();
   });
+  if (!visible && !isOpen.current) return null; // every screen has one or two that may never open
   return (
     <Modal
       visible={visible}

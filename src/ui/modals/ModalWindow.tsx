@@ -1,4 +1,4 @@
-import {useEffect, useRef, type ReactNode} from 'react';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Modal, Platform, View, type ViewStyle} from 'react-native';
 import {useAppTheme} from '../theme/useAppTheme';
 import {ToastHost} from '../toasts/ToastHost';
@@ -19,6 +19,8 @@ type ModalWindowProps = {
 
 /** The one modal window of the app: dims the whole screen, and its content stands on that. */
 export function ModalWindow({visible, title, onClosed, onRequestClose, ...backdrop}: ModalWindowProps) {
+  const [isNeeded, setIsNeeded] = useState(visible);
+  if (visible && !isNeeded) setIsNeeded(true);
   const isOpen = useRef(false);
   const reportClosed = () => {
     if (visible || !isOpen.current) return;
@@ -30,7 +32,7 @@ export function ModalWindow({visible, title, onClosed, onRequestClose, ...backdr
     // iOS tells when the window has gone. Until then it opens no other.
     else if (Platform.OS !== 'ios') reportClosed();
   });
-  if (!visible && !isOpen.current) return null; // every screen has one or two that may never open
+  if (!isNeeded) return null; // every screen has one or two windows that may never open
   return (
     <Modal
       visible={visible}

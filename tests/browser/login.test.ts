@@ -146,11 +146,11 @@ test('a remembered login survives a restart; logging out leads back to the fille
 });
 
 test('an expired token is renewed without a word', async ({openApp, company}) => {
-  company.changeServer({tokenLife: 1500});
+  company.changeServer({tokenLife: 5000});
   const page = await openApp();
   await logIn(page, company.webPort);
   company.changeServer({tokenLife: 600_000});
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(5000);
   await page.reload();
   await expect(home(page)).toBeVisible();
   expect(company.requests('/v1/api/login')).toHaveLength(2);

@@ -6,11 +6,12 @@ import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatusService';
 import {TLTokenService} from '@/core/state/TLTokenService';
 import {setUpLocalization} from '@/i18n/LocalizationSetup';
+import {loadIconFont} from '@/ui/icons/iconFont';
 import {loadCoreServices} from './loadCoreServices';
 
 /** Restores the stored login, or ends at the login screen. The status that it sets brings the first screen. */
 export async function startUp() {
-  await setUpLocalization();
+  await Promise.all([setUpLocalization(), loadIconFont()]);
   TLLoginStatusService.status = await restoreLogin().catch(() => 'logout' as const);
 }
 

@@ -1,14 +1,12 @@
 import {ActivityIndicator, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {colorSchemeToColor} from './theme/colorSchemeToColor';
-import {useAppTheme} from './theme/useAppTheme';
 
 /** The spinner of screens and lists whose first page is on its way. */
 export function SimpleScreenLoadingView() {
-  useAppTheme();
   return (
     <View style={{flexDirection: 'row', justifyContent: 'center', padding: DEFAULT_MARGIN}}>
-      <ActivityIndicator size="small" color={colorSchemeToColor('primary')} />
+      <ActivityIndicator size="small" color={colorSchemeToColor('primary', 500)} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import {StatusBar} from 'expo-status-bar';
 import type {ReactNode} from 'react';
-import {ActivityIndicator, View} from 'react-native';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {View} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** Black or white to the edges, as the colour scheme says, with its content in the middle. */
@@ -20,8 +19,4 @@ export function BlankScreen({children}: {children: ReactNode}) {
       {children}
     </View>
   );
-}
-
-export function SmallSpinner() {
-  return <ActivityIndicator size="small" color={colorSchemeToColor('primary', 500)} />;
 }

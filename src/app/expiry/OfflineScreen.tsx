@@ -2,7 +2,8 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, MAX_CONTENT_WIDTH} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
@@ -10,17 +11,18 @@ import {CellphoneRemoveIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLAppServerVersionError} from '../login/loginErrors';
 import {LoginUtils} from '../login/LoginUtils';
 import {AppVersionErrorView} from './AppVersionErrorView';
-import {BlankScreen, SmallSpinner} from './BlankScreen';
+import {BlankScreen} from './BlankScreen';
 import {useStoredLogin} from './useStoredLogin';
 
 /** Shown when the server has ended the login: says why, and offers to restore it or to leave. */
 export function OfflineScreen() {
   const {t} = useTranslation('screens');
   const client = useQueryClient();
-  const {width} = useWindowDimensions();
+  const sides = useWiderSides();
   const logInAgain = useStoredLogin(() => t('offline_screen.login_info_not_found'));
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<unknown>();
@@ -45,11 +47,9 @@ export function OfflineScreen() {
   return (
     <BlankScreen>
       {isBusy ? (
-        <SmallSpinner />
+        <SimpleScreenLoadingView />
       ) : (
-        <View
-          style={{width: '100%', maxWidth: MAX_CONTENT_WIDTH, paddingHorizontal: Math.floor(width * 0.1)}}
-        >
+        <View style={{width: '100%', paddingHorizontal: sides}}>
           <Notice />
           {failure instanceof TLAppServerVersionError ? (
             <AppVersionErrorView error={failure} />

@@ -2,7 +2,8 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {t} from '@/i18n/translate';
-import {BlankScreen, SmallSpinner} from './BlankScreen';
+import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
+import {BlankScreen} from './BlankScreen';
 import {LoginUtils} from '../login/LoginUtils';
 import {useStoredLogin} from './useStoredLogin';
 
@@ -24,7 +25,7 @@ export function RefreshTokenScreen() {
   }, [client, logInAgain]);
   return (
     <BlankScreen>
-      <SmallSpinner />
+      <SimpleScreenLoadingView />
     </BlankScreen>
   );
 }

@@ -13,7 +13,7 @@ export function createQueryCacheClient() {
         refetchOnWindowFocus: false,
         refetchOnReconnect: false,
       },
-      mutations: {networkMode: 'always'},
+      mutations: {gcTime: 0, networkMode: 'always'},
     },
   });
 }

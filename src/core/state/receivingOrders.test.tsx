@@ -1,0 +1,49 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {QueryClientProvider} from '@tanstack/react-query';
+import type {ReactNode} from 'react';
+import {createQueryCacheClient} from '../query/createQueryCacheClient';
+import {useRegisteredOutput} from './registeredOutput';
+import {TLCustomDataService} from './TLCustomDataService';
+import {
+  TLReceivingOrderService,
+  useIsReceivingOrder,
+  useReceivingOrderStatusMutaion,
+} from './TLReceivingOrderService';
+
+const fetched = jest.spyOn(globalThis, 'fetch');
+const answer = (data: unknown) => new Response(JSON.stringify({code: 200, data}));
+
+test('the server tells whether the user receives orders, but not over what he has pressed since', async () => {
+  fetched.mockImplementation(async () => answer('Y'));
+  const {result} = renderHook(useIsReceivingOrder);
+  await waitFor(() => expect(result.current).toBe(true));
+
+  let release: (response: Response) => void = () => {};
+  fetched.mockImplementation(() => new Promise((resolve) => (release = resolve)));
+  const late = TLReceivingOrderService.ask();
+  act(() => {
+    TLReceivingOrderService.isReceivingOrder = false;
+  });
+  release(answer('Y'));
+  await act(() => late);
+  expect(result.current).toBe(false);
+});
+
+test('starting and stopping name the staffer', async () => {
+  fetched.mockImplementation(async () => answer(null));
+  const client = createQueryCacheClient();
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const {result} = renderHook(useReceivingOrderStatusMutaion, {wrapper});
+  await act(() => result.current.mutateAsync({stat: 'N'}));
+  expect(JSON.parse(fetched.mock.lastCall?.[1]?.body as string)).toMatchObject({stafId: 0, stat: 'N'});
+});
+
+test('output is registered in the normal way until the user has chosen another', async () => {
+  const {result} = renderHook(useRegisteredOutput);
+  expect(result.current?.code).toBe('CGMS');
+  await act(() => TLCustomDataService.load('user'));
+  await act(() => TLCustomDataService.setCustomData({registeredOutputCode: 'HHMS'}));
+  expect(result.current?.code).toBe('HHMS');
+});

@@ -1,7 +1,6 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {View} from 'react-native';
-import {useRole} from '@/core/state/TLRoleService';
-import {lookUpText} from '@/i18n/translate';
+import {useRole, useRoleName} from '@/core/state/TLRoleService';
 import {TLNavigationBar, TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
 import {FormatListBulletedIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -11,8 +10,7 @@ import {LaterNote} from './LaterScreen';
 export function AppHomeScreen() {
   const {colors, fontSizes} = useAppTheme();
   const navigation = useNavigation();
-  const role = useRole();
-  const roleName = role ? lookUpText(`system:role_name.${role.code}`) : '';
+  const roleName = useRoleName(useRole());
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar

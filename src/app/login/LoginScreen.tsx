@@ -4,7 +4,7 @@ import {Linking, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import logo from '@/assets/images/logo.png';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {stored, type ServerAddress} from '@/core/state/stored';
+import type {ServerAddress} from '@/core/state/stored';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {FormView} from '@/forms/FormView';
@@ -25,7 +25,7 @@ import {TLAppServerVersionError, TLInvalidServerError} from './loginErrors';
 import {LoginForm, type LoginValues} from './LoginForm';
 import {LoginUtils} from './LoginUtils';
 import type {LoginRoutes} from './routes';
-import {emptyLogin, loadSavedLogin, saveLogin} from './savedLogin';
+import {emptyLogin, loadSavedLogin, loadServer, saveLogin} from './savedLogin';
 import {ServerVersionUtils} from './ServerVersionUtils';
 import {TLPrivacyAgreementModal} from './TLPrivacyAgreementModal';
 import {useFirstAgreement} from './useFirstAgreement';
@@ -53,9 +53,9 @@ export function LoginScreen({navigation, route}: ScreenProps<LoginRoutes, 'Login
     runWithOverlay(overlay, {
       loading: t('login.logging_in'),
       run: async () => {
-        const [host, port] = [await stored.host.get(), await stored.port.get()];
-        if (!host || !port) throw new NoServerError();
-        await LoginUtils.login(host, port, values.account, values.password);
+        const server = await loadServer();
+        if (!server) throw new NoServerError();
+        await LoginUtils.login(server.host, server.port, values.account, values.password);
         await saveLogin(values);
       },
       then: () => {

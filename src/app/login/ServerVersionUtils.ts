@@ -1,6 +1,7 @@
 import type {ServerInfo} from '@/core/state/LoginData';
 import {stored} from '@/core/state/stored';
 import {lookUpText} from '@/i18n/translate';
+import {loadServer} from './savedLogin';
 
 /** The edition and version of each verified server, as the login screen shows them. */
 export class ServerVersionUtils {
@@ -9,8 +10,8 @@ export class ServerVersionUtils {
 
   /** Of the server that a login would go to. */
   static async get2() {
-    const [host, port] = [await stored.host.get(), await stored.port.get()];
-    return host && port ? ServerVersionUtils.get(host, port) : undefined;
+    const server = await loadServer();
+    return server && ServerVersionUtils.get(server.host, server.port);
   }
 
   static getServerVersion({sysCode = '', vers = ''}: Pick<ServerInfo, 'sysCode' | 'vers'>) {

@@ -1,4 +1,4 @@
-import {stored} from '@/core/state/stored';
+import {stored, type ServerAddress} from '@/core/state/stored';
 import type {LoginValues} from './LoginForm';
 
 export const emptyLogin: LoginValues = {
@@ -17,6 +17,12 @@ export async function loadSavedLogin(): Promise<LoginValues> {
       isCheckPrivacyAgreement: (await stored.isCheckPrivacyAgreement.get()) ?? false,
     },
   };
+}
+
+/** The server that a login goes to; nothing until the user has set one up. */
+export async function loadServer(): Promise<ServerAddress | undefined> {
+  const [host, port] = [await stored.host.get(), await stored.port.get()];
+  return host && port ? {host, port} : undefined;
 }
 
 export async function saveLogin({account, password, checkboxes}: LoginValues) {

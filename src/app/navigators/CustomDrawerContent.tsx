@@ -9,11 +9,11 @@ import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {TLRoleService, useRole} from '@/core/state/TLRoleService';
+import type {Role} from '@/core/state/LoginData';
+import {TLRoleService, useRole, useRoleName} from '@/core/state/TLRoleService';
 import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import {lookUpText} from '@/i18n/translate';
-import {useLanguage} from '@/i18n/Localization';
+import {useTranslation} from '@/i18n/useTranslation';
 import {RoleServiceUtils} from '@/modules/RoleServiceUtils';
 import {NAVIGATION_BAR_HEIGHT} from '@/ui/bars/TLNavigationBar';
 import {RightIcon} from '@/ui/icons/AppIcons';
@@ -45,7 +45,7 @@ export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
       {allRoles.map((role) => (
         <CustomDrawerItem
           key={role.code}
-          code={role.code}
+          role={role}
           focused={role.code === activeRole?.code}
           height={rowHeight}
           onPress={() => {
@@ -59,6 +59,7 @@ export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
 }
 
 function UserInfo() {
+  const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
   const navigation = useNavigation<AppNavigation>();
   const {avatarUrl} = useAvatarUrl();
@@ -69,7 +70,7 @@ function UserInfo() {
     <View style={{flexDirection: 'row', padding: DEFAULT_MARGIN, gap: DEFAULT_MARGIN}}>
       <Pressable
         role="button"
-        accessibilityLabel={lookUpText('screens:edit_user.avatar')}
+        accessibilityLabel={t('edit_user.avatar')}
         onPress={avatarUrl ? showAvatar : editUser}
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
@@ -110,11 +111,11 @@ function UserInfo() {
   );
 }
 
-type DrawerItemProps = {code: string; focused: boolean; height: number; onPress: () => void};
+type DrawerItemProps = {role: Role; focused: boolean; height: number; onPress: () => void};
 
-function CustomDrawerItem({code, focused, height, onPress}: DrawerItemProps) {
+function CustomDrawerItem({role, focused, height, onPress}: DrawerItemProps) {
   const {colors, fontSizes} = useAppTheme();
-  useLanguage();
+  const name = useRoleName(role);
   const color = focused ? colors.NavigationBarTintColor : colors.NavigationBarSecondTintColor;
   return (
     <Pressable
@@ -137,7 +138,7 @@ function CustomDrawerItem({code, focused, height, onPress}: DrawerItemProps) {
         minimumFontScale={0.5}
         style={{fontSize: fontSizes.md, color}}
       >
-        <RoleIcon roleCode={code} color={color} /> {lookUpText(`system:role_name.${code}`)}
+        <RoleIcon roleCode={role.code} color={color} /> {name}
       </Text>
     </Pressable>
   );

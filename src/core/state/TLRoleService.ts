@@ -1,4 +1,5 @@
-import {t} from '@/i18n/translate';
+import {useLanguage} from '@/i18n/Localization';
+import {lookUpText, t} from '@/i18n/translate';
 import {inOrder} from '../util/inOrder';
 import {createServiceHook} from './createServiceHook';
 import type {Role} from './LoginData';
@@ -42,3 +43,9 @@ class RoleService extends StatefulService<{allRoles: Role[]; activeRole?: Role}>
 export const TLRoleService = new RoleService();
 
 export const useRole = createServiceHook(TLRoleService, 'changed', () => TLRoleService.activeRole);
+
+/** The role's name in the current language; empty without a role. */
+export function useRoleName(role?: Role) {
+  useLanguage();
+  return role ? lookUpText(`system:role_name.${role.code}`) : '';
+}

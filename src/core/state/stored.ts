@@ -11,13 +11,12 @@ import {asFlag, asList, asOneOf, asRecord, asText, StoredValue, type Codec} from
 
 export type ServerAddress = {host: string; port: string};
 
-const keyItself = (key: string) => () => key;
-const ofUser = (key: string) => (userKey: string) => userKey + key;
-const ofUserAndRole = (key: string) => (userKey: string, roleCode: string) => userKey + roleCode + key;
-
-const secure = <Value>(codec: Codec<Value>, key: string) =>
-  new StoredValue(secureStore, codec, keyItself(key));
-const plain = <Value>(codec: Codec<Value>, key: string) => new StoredValue(plainStore, codec, keyItself(key));
+const secure = <Value>(codec: Codec<Value>, key: string) => new StoredValue(secureStore, codec, () => key);
+const plain = <Value>(codec: Codec<Value>, key: string) => new StoredValue(plainStore, codec, () => key);
+const ofUser = <Value>(codec: Codec<Value>, key: string) =>
+  new StoredValue(plainStore, codec, (userKey: string) => userKey + key);
+const ofUserAndRole = <Value>(codec: Codec<Value>, key: string) =>
+  new StoredValue(plainStore, codec, (userKey: string, roleCode: string) => userKey + roleCode + key);
 
 /** Everything the phone keeps, each value with its store, its form and its key. */
 export const stored = {
@@ -41,29 +40,13 @@ export const stored = {
   isFollowSystemColorScheme: plain(asFlag, StorageKeys.isFollowSystemColorScheme),
   customColorScheme: plain(asOneOf('light', 'dark'), StorageKeys.customColorScheme),
 
-  systemConfig: new StoredValue(plainStore, asRecord<SystemConfig>(), ofUser(StorageKeys.systemConfig)),
-  customData: new StoredValue(plainStore, asRecord<CustomData>(), ofUser(StorageKeys.customData)),
-  myDepartment: new StoredValue(plainStore, asRecord<Department>(), ofUser(StorageKeys.myDepartment)),
-  activeRole: new StoredValue(plainStore, asText, ofUser(StorageKeys.activeRole)),
-  tallySetSettings: new StoredValue(
-    plainStore,
-    asList<TallySetSetting>(),
-    ofUser(StorageKeys.tallySetSettings),
-  ),
-  workbenchFavoriteModule: new StoredValue(
-    plainStore,
-    asList<string>(),
-    ofUser(StorageKeys.workbenchFavoriteModule),
-  ),
-  homeChartModule: new StoredValue(plainStore, asList<string>(), ofUserAndRole(StorageKeys.homeChartModule)),
-  homeFavoriteModule: new StoredValue(
-    plainStore,
-    asList<string>(),
-    ofUserAndRole(StorageKeys.homeFavoriteModule),
-  ),
-  homeInterestModule: new StoredValue(
-    plainStore,
-    asList<string>(),
-    ofUserAndRole(StorageKeys.homeInterestModule),
-  ),
+  systemConfig: ofUser(asRecord<SystemConfig>(), StorageKeys.systemConfig),
+  customData: ofUser(asRecord<CustomData>(), StorageKeys.customData),
+  myDepartment: ofUser(asRecord<Department>(), StorageKeys.myDepartment),
+  activeRole: ofUser(asText, StorageKeys.activeRole),
+  tallySetSettings: ofUser(asList<TallySetSetting>(), StorageKeys.tallySetSettings),
+  workbenchFavoriteModule: ofUser(asList<string>(), StorageKeys.workbenchFavoriteModule),
+  homeChartModule: ofUserAndRole(asList<string>(), StorageKeys.homeChartModule),
+  homeFavoriteModule: ofUserAndRole(asList<string>(), StorageKeys.homeFavoriteModule),
+  homeInterestModule: ofUserAndRole(asList<string>(), StorageKeys.homeInterestModule),
 };

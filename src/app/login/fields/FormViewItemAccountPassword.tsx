@@ -22,6 +22,8 @@ const boxProps: Record<AccountPasswordProps['contentType'], TextInputProps> = {
   port: {keyboardType: 'numeric'},
 };
 
+const icons = {account: AccountIcon, password: LockIcon, ip: undefined, port: undefined};
+
 export function FormViewItemAccountPassword({
   formField,
   value = '',
@@ -38,7 +40,7 @@ export function FormViewItemAccountPassword({
   const errorId = useId();
   const [isRevealed, setIsRevealed] = useState(false);
   const isRequired = required || minLength > 0;
-  const icon = {size: fontSizes.xl, color: colors.LabelColor};
+  const Icon = icons[contentType];
 
   // The last key and the blur may come together, before the row is drawn again.
   const latestText = useRef(value);
@@ -68,8 +70,11 @@ export function FormViewItemAccountPassword({
             borderRadius: BORDER_RADIUS_SM,
           }}
         >
-          {contentType === 'account' && <View style={ICON_BOX}>{<AccountIcon {...icon} />}</View>}
-          {contentType === 'password' && <View style={ICON_BOX}>{<LockIcon {...icon} />}</View>}
+          {Icon && (
+            <View style={ICON_BOX}>
+              <Icon size={fontSizes.xl} color={colors.LabelColor} />
+            </View>
+          )}
           <TLFormItemTextBox
             {...boxProps[contentType]}
             ref={formField.box}
@@ -89,7 +94,7 @@ export function FormViewItemAccountPassword({
               flex: 1,
               minWidth: 0,
               height: ICON_BOX.height,
-              paddingHorizontal: 'ip port'.includes(contentType) ? DEFAULT_MARGIN : 0,
+              paddingHorizontal: Icon ? 0 : DEFAULT_MARGIN,
               color: colors.LabelColor,
             }}
           />

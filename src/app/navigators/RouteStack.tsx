@@ -1,16 +1,18 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
 import type {Route} from '@/core/navigation/routes';
+import {getFirstScreen} from './firstScreen';
 
 const Stack = createNativeStackNavigator();
 
 /** Every screen draws its own navigation bar, and comes in from the right on Android as on iOS. */
 const stackOptions: NativeStackNavigationOptions = {headerShown: false, animation: 'ios_from_right'};
 
-/** A stack of screens that opens on the first of the given routes. */
+/** A stack of screens that opens on the first of the given routes, or on the one that the address names. */
 export function RouteStack({routes}: {routes: Route[]}) {
+  const named = routes.find(({name}) => name === getFirstScreen());
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} initialRouteName={named?.name}>
       {routes.map(({name, getComponent, options}) => (
         <Stack.Screen
           key={name}

@@ -1,0 +1,2 @@
+/** On a phone the app always opens on its first screen. */
+export const getFirstScreen = (): string | undefined => undefined;

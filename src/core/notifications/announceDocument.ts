@@ -1,0 +1,9 @@
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+import {NotificationDocumentOperationFinish, NotificationDocumentOperationSuccess} from './notifications';
+import {NotificationService} from './NotificationService';
+
+/** Ends an operation on one document: open lists and details then show what it has become. */
+export function announceDocument(type: OperationType, document: DocumentRecord) {
+  NotificationService.send(new NotificationDocumentOperationSuccess(type, document));
+  NotificationService.send(new NotificationDocumentOperationFinish(type, [document], []));
+}

@@ -1,0 +1,48 @@
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+
+/** What travels on the channel. Listeners tell the kinds apart by class and pass over those they don't know. */
+export abstract class Notification {}
+
+/** One document was changed; `updatedDocument` is its state afterwards. */
+export class NotificationDocumentOperationSuccess extends Notification {
+  constructor(
+    readonly type: OperationType,
+    readonly updatedDocument: DocumentRecord,
+  ) {
+    super();
+  }
+}
+
+/** An operation over one or more documents has ended, also when it changed none. */
+export class NotificationDocumentOperationFinish extends Notification {
+  constructor(
+    readonly type: OperationType,
+    readonly successTargets: DocumentRecord[],
+    readonly failTargets: DocumentRecord[],
+  ) {
+    super();
+  }
+}
+
+/** Some document was examined: counts of what is still to be examined are out of date. */
+export class NotificationExamineSuccess extends Notification {}
+
+/** A scanned material went to a form. `error` says why it didn't: the form has it already, say. */
+export class NotificationAddMaterialStatus extends Notification {
+  constructor(
+    readonly product: {productName?: string; productCode?: string},
+    readonly error?: Error,
+  ) {
+    super();
+  }
+}
+
+/** A scan found exactly one delivery order, to be signed now. */
+export class NotificationDeliveryBillForSign extends Notification {
+  constructor(readonly billData: DocumentRecord) {
+    super();
+  }
+}
+
+/** The user has got new production tasks. */
+export class NotificationHasNewTask extends Notification {}

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, Text, View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {useLanguage} from '@/i18n/Localization';
@@ -19,7 +19,6 @@ export function PlaygroundScreen() {
   const {colors} = useAppTheme();
   const language = useLanguage();
   const [name = 'Buttons', setName] = useState(sectionOfAddress);
-  const Section = sections[name]?.();
   const open = (section: string) => {
     history.replaceState(null, '', `#Playground/${section}`);
     setName(section);
@@ -37,10 +36,10 @@ export function PlaygroundScreen() {
             size="sm"
             colorScheme="muted"
             title={language}
-            onPress={() => changeLanguage(language === 'zh-CN' ? 'en-US' : 'zh-CN')}
+            onPress={() => void changeLanguage(language === 'zh-CN' ? 'en-US' : 'zh-CN')}
           />
         </View>
-        {Section ? <Section /> : <Text>There is no section of this name.</Text>}
+        {sections[name]?.()}
       </ScrollView>
     </View>
   );

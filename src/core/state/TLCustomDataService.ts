@@ -1,4 +1,5 @@
 import {t} from '@/i18n/translate';
+import type {MapType} from '../maps/MapUtils';
 import {StatefulService} from './StatefulService';
 import {stored} from './stored';
 
@@ -13,7 +14,7 @@ export type CustomData = {
   defaultAnZhuangChanZhiMingXiEventType?: string;
   defaultXiaoShouChanZhiMingXiEventType?: string;
   playAudio?: boolean;
-  defaultMapType?: string;
+  defaultMapType?: MapType;
   preferenceStartPointId?: number | string;
   preferenceTactics?: string;
 };

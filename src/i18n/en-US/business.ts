@@ -1,3 +1,22 @@
+import {salesOrderTextsEnUS} from './business/salesOrders';
+import {salesOrderListTextsEnUS} from './business/salesOrderLists';
+import {customerTextsEnUS} from './business/customers';
+import {quotationTextsEnUS} from './business/quotations';
+import {productionTextsEnUS} from './business/production';
+import {productionTaskTextsEnUS} from './business/productionTasks';
+import {outputTextsEnUS} from './business/output';
+import {materialRequisitionTextsEnUS} from './business/materialRequisitions';
+import {deliveryTextsEnUS} from './business/delivery';
+import {installationTextsEnUS} from './business/installation';
+import {installationListTextsEnUS} from './business/installationLists';
+import {receiptTextsEnUS} from './business/receipts';
+import {paymentTextsEnUS} from './business/payments';
+import {invoiceTextsEnUS} from './business/invoices';
+import {adjustmentTextsEnUS} from './business/adjustments';
+import {incomeAndExpenseTextsEnUS} from './business/incomeAndExpenses';
+import {loanAndTransferTextsEnUS} from './business/loansAndTransfers';
+import {payableTextsEnUS} from './business/payables';
+
 export const BusinessDictionaryEnUS = {
   'form.address': 'Address',
   'form.amount': 'Quantity',
@@ -184,6 +203,7 @@ export const BusinessDictionaryEnUS = {
   'custom_data.errors.storage_key_not_initialized': 'The user settings are not loaded yet.',
 
   'errors.unknown_error': 'Unknown error!',
+  'errors.cancelled': 'Cancelled.',
   'errors.login_data_not_initialized': 'There is no login yet.',
   'errors.platform_not_supported': 'Only Android and iOS are supported!',
 
@@ -246,10 +266,10 @@ export const BusinessDictionaryEnUS = {
   'document_status.examined.unexamined': 'Not Examined',
   'document_status.examined.examined_by_at': 'Examined by {{name}} at {{time}}',
   'document_status.completion.completed': 'Completed',
-  'document_status.completion.partially_completed': 'Partly Completed',
+  'document_status.completion.partially_completed': 'Partially Completed',
   'document_status.completion.uncompleted': 'Not Completed',
   'document_status.delivery.delivered': 'Delivered',
-  'document_status.delivery.partially_delivered': 'Partly Delivered',
+  'document_status.delivery.partially_delivered': 'Partially Delivered',
   'document_status.delivery.undelivered': 'Not Delivered',
   'document_status.business_type.rework': 'Rework',
   'document_status.business_type.sample': 'Sample',
@@ -259,9 +279,9 @@ export const BusinessDictionaryEnUS = {
   'document_status.signing.unsigned': 'Not Signed',
   'document_status.picking.picked': 'Picked',
   'document_status.picking.unpicked': 'Not Picked',
-  'document_status.warehouse.out_stocked': 'Issued',
-  'document_status.warehouse.partially_out': 'Partly Issued',
-  'document_status.warehouse.unstocked': 'Not Issued',
+  'document_status.warehouse.out_stocked': 'Stocked Out',
+  'document_status.warehouse.partially_out': 'Partially Stocked Out',
+  'document_status.warehouse.unstocked': 'Not Stocked Out',
   'document_status.stock.in_stocked': 'Stocked In',
   'document_status.stock.in_unstocked': 'Not Stocked In',
   'document_status.stock.out_stocked': 'Stocked Out',
@@ -301,8 +321,8 @@ export const BusinessDictionaryEnUS = {
   'document_status.adjust_type.collect_add': 'Receivables Increase',
   'document_status.adjust_type.collect_abate': 'Receivables Reduction',
   'document_status.adjust_type.business': 'Business Adjustment',
-  'document_status.adjust_type.pay_add': 'Payables Increase',
-  'document_status.adjust_type.pay_abate': 'Payables Reduction',
+  'document_status.adjust_type.pay_add': 'Purchase Payment Increase',
+  'document_status.adjust_type.pay_abate': 'Purchase Payment Reduction',
   'document_status.adjust_type.pur_back_add': 'Purchase Return Increase',
   'document_status.adjust_type.pur_back_abate': 'Purchase Return Reduction',
   'document_status.adjust_type.purchase': 'Purchase Adjustment',
@@ -324,9 +344,9 @@ export const BusinessDictionaryEnUS = {
   'document_status.setup_needs.welding': 'Welding',
   'document_status.setup_needs.stainless_steel': 'Stainless Steel',
 
-  'document_status.project.project_name': 'items',
-  'document_status.project.total_count_and_amount': '{{count}} {{name}}, total {{amount}}',
-  'document_status.project.total_count': '{{count}} {{name}}',
+  'document_status.project.project_name': 'Items',
+  'document_status.project.total_count_and_amount': '{{name}}: {{count}}, total {{amount}}',
+  'document_status.project.total_count': '{{name}}: {{count}}',
   'document_status.project.total_amount': 'Total {{amount}}',
   'document_status.summary.document_count': 'Documents',
   'document_status.summary.debt_document_count': 'Unpaid Documents',
@@ -347,4 +367,23 @@ export const BusinessDictionaryEnUS = {
   'server_version.pemb': 'pemb ',
   'server_version.quornext': 'quornext ',
   'server_version.vey': 'vey ',
+
+  ...salesOrderTextsEnUS,
+  ...salesOrderListTextsEnUS,
+  ...customerTextsEnUS,
+  ...quotationTextsEnUS,
+  ...productionTextsEnUS,
+  ...productionTaskTextsEnUS,
+  ...outputTextsEnUS,
+  ...materialRequisitionTextsEnUS,
+  ...deliveryTextsEnUS,
+  ...installationTextsEnUS,
+  ...installationListTextsEnUS,
+  ...receiptTextsEnUS,
+  ...paymentTextsEnUS,
+  ...invoiceTextsEnUS,
+  ...adjustmentTextsEnUS,
+  ...incomeAndExpenseTextsEnUS,
+  ...loanAndTransferTextsEnUS,
+  ...payableTextsEnUS,
 } as const;

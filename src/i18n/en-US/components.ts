@@ -89,6 +89,7 @@ export const ComponentsDictionaryEnUS = {
   'modal.confirm': 'Confirm',
   'modal.cancel': 'Cancel',
 
+  'date_picker_modal.title': 'Choose a date',
   'date_picker_modal.cancel': 'Cancel',
   'date_picker_modal.confirm': 'Confirm',
 
@@ -102,7 +103,11 @@ export const ComponentsDictionaryEnUS = {
   'bottom_toolbar.confirm': 'Confirm',
   'bottom_toolbar.skip': 'Skip',
 
+  'text_input.clear': 'Clear',
+  'text_input.search': 'Search',
+
   'navigation_bar.back': 'Back',
+  'navigation_bar.close': 'Close',
 
   'error_message.unknown_error': 'Unknown error!',
 
@@ -111,7 +116,13 @@ export const ComponentsDictionaryEnUS = {
   'refresh_control.refresh_success': 'Refresh Successful',
 
   no_data: 'No Data',
+  loading: 'Loading',
 
+  'page_control.page': 'Page {{page}} of {{count}}',
+
+  'screen_loading_view.retry': 'Retry',
+
+  'action_sheet_modal_open_map_app.title': 'Choose a map',
   'action_sheet_modal_open_map_app.always_use_this_map': 'Always use this map',
   'action_sheet_modal_open_map_app.baidu_map': 'Baidu Map',
   'action_sheet_modal_open_map_app.amap': 'AMap',

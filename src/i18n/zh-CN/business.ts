@@ -1,5 +1,23 @@
 import type {BusinessDictionaryEnUS} from '../en-US/business';
 import type {Translation} from '../TextKey';
+import {salesOrderTextsZhCN} from './business/salesOrders';
+import {salesOrderListTextsZhCN} from './business/salesOrderLists';
+import {customerTextsZhCN} from './business/customers';
+import {quotationTextsZhCN} from './business/quotations';
+import {productionTextsZhCN} from './business/production';
+import {productionTaskTextsZhCN} from './business/productionTasks';
+import {outputTextsZhCN} from './business/output';
+import {materialRequisitionTextsZhCN} from './business/materialRequisitions';
+import {deliveryTextsZhCN} from './business/delivery';
+import {installationTextsZhCN} from './business/installation';
+import {installationListTextsZhCN} from './business/installationLists';
+import {receiptTextsZhCN} from './business/receipts';
+import {paymentTextsZhCN} from './business/payments';
+import {invoiceTextsZhCN} from './business/invoices';
+import {adjustmentTextsZhCN} from './business/adjustments';
+import {incomeAndExpenseTextsZhCN} from './business/incomeAndExpenses';
+import {loanAndTransferTextsZhCN} from './business/loansAndTransfers';
+import {payableTextsZhCN} from './business/payables';
 
 export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> = {
   'form.address': '地址',
@@ -187,6 +205,7 @@ export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> 
   'custom_data.errors.storage_key_not_initialized': '用户数据尚未初始化！',
 
   'errors.unknown_error': '未知错误！',
+  'errors.cancelled': '已取消。',
   'errors.login_data_not_initialized': 'loginDataService未初始化！',
   'errors.platform_not_supported': '只支持安卓和iOS！',
 
@@ -270,7 +289,7 @@ export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> 
   'document_status.stock.out_unstocked': '未出库',
   'document_status.quotation.done': '已成交',
   'document_status.quotation.quoting': '报价中',
-  'document_status.quotation.lost': '未成交',
+  'document_status.quotation.lost': '已流失',
   'document_status.voided': '已作废',
 
   'document_status.price_type.product': '成品',
@@ -300,16 +319,16 @@ export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> 
   'document_status.delivery_type.jitu': '极兔',
   'document_status.delivery_type.jd': '京东',
 
-  'document_status.adjust_type.collect_add': '应收调增',
-  'document_status.adjust_type.collect_abate': '应收调减',
+  'document_status.adjust_type.collect_add': '应收款增加',
+  'document_status.adjust_type.collect_abate': '应收款减少',
   'document_status.adjust_type.business': '业务调账',
-  'document_status.adjust_type.pay_add': '应付调增',
-  'document_status.adjust_type.pay_abate': '应付调减',
-  'document_status.adjust_type.pur_back_add': '采购退货调增',
-  'document_status.adjust_type.pur_back_abate': '采购退货调减',
+  'document_status.adjust_type.pay_add': '采购付款金额增加',
+  'document_status.adjust_type.pay_abate': '采购付款金额减少',
+  'document_status.adjust_type.pur_back_add': '采购退货金额增加',
+  'document_status.adjust_type.pur_back_abate': '采购退货金额减少',
   'document_status.adjust_type.purchase': '采购调账',
-  'document_status.adjust_type.coop_add': '外协调增',
-  'document_status.adjust_type.coop_abate': '外协调减',
+  'document_status.adjust_type.coop_add': '外协金额增加',
+  'document_status.adjust_type.coop_abate': '外协金额减少',
   'document_status.adjust_type.outsourcing': '外协调账',
 
   'document_status.rel_type.business_bill': '业务单',
@@ -349,4 +368,23 @@ export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> 
   'server_version.pemb': 'pemb ',
   'server_version.quornext': 'quornext ',
   'server_version.vey': 'vey ',
+
+  ...salesOrderTextsZhCN,
+  ...salesOrderListTextsZhCN,
+  ...customerTextsZhCN,
+  ...quotationTextsZhCN,
+  ...productionTextsZhCN,
+  ...productionTaskTextsZhCN,
+  ...outputTextsZhCN,
+  ...materialRequisitionTextsZhCN,
+  ...deliveryTextsZhCN,
+  ...installationTextsZhCN,
+  ...installationListTextsZhCN,
+  ...receiptTextsZhCN,
+  ...paymentTextsZhCN,
+  ...invoiceTextsZhCN,
+  ...adjustmentTextsZhCN,
+  ...incomeAndExpenseTextsZhCN,
+  ...loanAndTransferTextsZhCN,
+  ...payableTextsZhCN,
 };

@@ -90,6 +90,7 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'modal.confirm': '确定',
   'modal.cancel': '取消',
 
+  'date_picker_modal.title': '选择日期',
   'date_picker_modal.cancel': '取消',
   'date_picker_modal.confirm': '确定',
 
@@ -103,7 +104,11 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'bottom_toolbar.confirm': '确定',
   'bottom_toolbar.skip': '跳过',
 
+  'text_input.clear': '清除',
+  'text_input.search': '搜索',
+
   'navigation_bar.back': '返回',
+  'navigation_bar.close': '关闭',
 
   'error_message.unknown_error': '未知错误！',
 
@@ -112,7 +117,13 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'refresh_control.refresh_success': '刷新成功',
 
   no_data: '没有数据',
+  loading: '加载中',
 
+  'page_control.page': '第{{page}}页，共{{count}}页',
+
+  'screen_loading_view.retry': '重试',
+
+  'action_sheet_modal_open_map_app.title': '选择地图',
   'action_sheet_modal_open_map_app.always_use_this_map': '总是使用该地图',
   'action_sheet_modal_open_map_app.baidu_map': '百度地图',
   'action_sheet_modal_open_map_app.amap': '高德地图',

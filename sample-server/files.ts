@@ -1,3 +1,4 @@
+import {extname} from 'node:path';
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {Refusal, type Answers, type OpenCall} from './answers';
 import type {Company} from './company/Company';
@@ -40,7 +41,8 @@ export function findFile({files}: Company, path: string) {
 
 function keep({company, sent: {file}}: OpenCall) {
   if (!(file instanceof Upload)) throw new Refusal('没有收到文件', 'No file was received');
-  const filePath = `/upload/${company.files.size + 1}/${file.name}`;
+  // Users' names may hold what an address can't.
+  const filePath = `/upload/${company.files.size + 1}${extname(file.name)}`;
   company.files.set(filePath, file);
   return {filePath, smallImg: filePath, fileName: file.name};
 }

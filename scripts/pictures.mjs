@@ -4,6 +4,8 @@
  */
 import {mkdirSync} from 'node:fs';
 import {chromium} from '@playwright/test';
+import QRCode from 'qrcode-terminal/vendor/QRCode/index.js';
+import QRErrorCorrectLevel from 'qrcode-terminal/vendor/QRCode/QRErrorCorrectLevel.js';
 
 const blue = '#2196F3';
 const paleBlue = '#BBDEFB';
@@ -77,6 +79,19 @@ const logo = {
   ],
 };
 
+/** A white card with a code that phones can scan. */
+function codeCard(text) {
+  const code = new QRCode(-1, QRErrorCorrectLevel.M);
+  code.addData(text);
+  code.make();
+  const size = code.getModuleCount();
+  const dots = code.modules.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')));
+  return [600, 600, `-4 -4 ${size + 8} ${size + 8}`, `<path d="${dots.join('')}"/>`];
+}
+
+/** Users save it to their album to add the maker's customer service: put its own address here before publishing. */
+const photos = {customer_service_qrcode: codeCard('https://www.example.com/service')};
+
 /** What the systems show of the app; app.json names them. In pixels. */
 const appPictures = {
   icon: [1024, 1024, '-32 -32 64 64', gradientSquare + mark('#fff', paleBlue)],
@@ -95,7 +110,7 @@ const appPictures = {
 
 const browser = await chromium.launch({executablePath: process.env.CHROMIUM || '/usr/bin/chromium'});
 
-async function draw(folder, drawings, scales) {
+async function draw(folder, drawings, scales, type = 'png') {
   mkdirSync(folder, {recursive: true});
   for (const scale of scales) {
     const page = await browser.newPage({deviceScaleFactor: scale});
@@ -105,8 +120,8 @@ async function draw(folder, drawings, scales) {
         `<body style="margin:0"><svg viewBox="${viewBox}" style="display:block">${content}</svg>`,
       );
       await page.screenshot({
-        path: `${folder}/${file}${scale > 1 ? `@${scale}x` : ''}.png`,
-        omitBackground: true,
+        path: `${folder}/${file}${scale > 1 ? `@${scale}x` : ''}.${type}`,
+        omitBackground: type === 'png',
       });
     }
     await page.close();
@@ -115,5 +130,6 @@ async function draw(folder, drawings, scales) {
 
 await draw('src/assets/images', pictures, [1, 2, 3]);
 await draw('src/assets/images', logo, [1]);
+await draw('src/assets/images', photos, [1], 'jpg');
 await draw('src/assets/images/app', appPictures, [1]);
 await browser.close();

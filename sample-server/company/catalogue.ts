@@ -45,8 +45,8 @@ export const inTypes = words('typeName', '采购入库 生产退料 盘盈入库
 export const units = words('unitName', '个 张 平方米 米 套 卷 公斤 千克 只 pcs');
 
 export const outTypes = numbered([
-  {typeName: '生产领料', defa: 'Y'},
   {typeName: '销售出库', defa: 'N'},
+  {typeName: '生产领料', defa: 'Y'},
   {typeName: '其他出库', defa: 'N'},
 ]);
 
@@ -64,8 +64,8 @@ export const payModes = numbered([
 ]);
 
 export const pickUpModes = [
-  {code: 'SH', name: '送货', isDefault: 'Y'},
   {code: 'ZT', name: '自提', isDefault: 'N'},
+  {code: 'SH', name: '送货', isDefault: 'Y'},
   {code: 'AZ', name: '安装', isDefault: 'N'},
   {code: 'KD', name: '快递', isDefault: 'N'},
   {code: 'WL', name: '物流', isDefault: 'N'},

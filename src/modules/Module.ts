@@ -1,5 +1,4 @@
 import type {ModuleRecord} from '@/core/state/LoginData';
-import {lookUpText} from '@/i18n/translate';
 
 /**
  * A function module as one role holds it. What a press on it opens is told by its class (derived from this one)
@@ -35,11 +34,6 @@ export class Module implements ModuleRecord {
     this.ishStat = record.ishStat;
     this.position = record.position;
   }
-}
-
-/** The name that shows: the server's own `name` is in one language only. */
-export function moduleName(code: string) {
-  return lookUpText(`system:module_name.${code}`);
 }
 
 /** The first module of each code, in the order of the codes; codes without a module are skipped. */

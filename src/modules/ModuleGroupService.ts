@@ -1,7 +1,7 @@
+import {type ModuleGroup, modulesToModuleGroups} from '@/core/display/moduleGroups';
 import {StatefulService} from '@/core/state/StatefulService';
 import {inOrder} from '@/core/util/inOrder';
 import type {Module} from './Module';
-import {type ModuleGroup, modulesToModuleGroups} from './modulesToModuleGroups';
 
 /** The base of the services that hold the module groups of one tab. */
 export abstract class ModuleGroupService extends StatefulService<ModuleGroup[]> {

@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import type {ModuleGroup} from '@/core/display/moduleGroups';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {plainStore} from '@/core/state/plainStore';
@@ -8,7 +9,6 @@ import {CreateAndScanModuleService} from './CreateAndScanModuleService';
 import {DocumentManageModule} from './DocumentManageModule';
 import {HomeChartModule} from './HomeChartModule';
 import type {Module} from './Module';
-import type {ModuleGroup} from './modulesToModuleGroups';
 import {registerModules} from './registerModules';
 import {RoleServiceUtils} from './RoleServiceUtils';
 import {TLChartModuleService} from './TLChartModuleService';

@@ -1,8 +1,7 @@
 import {useMemo} from 'react';
+import {type ModuleGroup, moduleName} from '@/core/display/moduleGroups';
 import {createServiceHook} from '@/core/state/createServiceHook';
 import {CreateAndScanModuleService} from './CreateAndScanModuleService';
-import {moduleName} from './Module';
-import type {ModuleGroup} from './modulesToModuleGroups';
 import {TLChartModuleService} from './TLChartModuleService';
 import {TLWorkBenchFavoriteModuleService} from './TLWorkBenchFavoriteModuleService';
 import {TLWorkBenchModuleService} from './TLWorkBenchModuleService';

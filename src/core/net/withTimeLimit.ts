@@ -1,6 +1,6 @@
 import {t} from '@/i18n/translate';
 
-/** Aborts the work when it takes longer than the given milliseconds, and says so. 0 waits for ever. */
+/** Aborts the work when it takes longer than the given milliseconds, and says so, as when the caller aborts it. 0 waits for ever. */
 export async function withTimeLimit<Result>(
   milliseconds: number,
   abort: AbortController,
@@ -15,7 +15,8 @@ export async function withTimeLimit<Result>(
   try {
     return await work(abort.signal);
   } catch (error) {
-    throw timedOut ? new Error(t('business:http_service.request_timeout')) : error;
+    if (timedOut) throw new Error(t('business:http_service.request_timeout'));
+    throw abort.signal.aborted ? new Error(t('business:errors.cancelled')) : error;
   } finally {
     clearTimeout(timer);
   }

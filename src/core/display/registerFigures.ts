@@ -1,0 +1,68 @@
+import {SystemConfigService} from '../state/SystemConfigService';
+import {NumberUtils} from '../util/NumberUtils';
+import {leadingNumber, toFloat} from '../util/rounding';
+import {codeNames} from './codeNames';
+import {type StatusKey, statusText} from './statusText';
+
+/** What a worker enters to register output (a percentage or a quantity), and what it is worth. */
+export type RegisterFigures = {
+  outpType: 'PERCENT' | 'AMOUNT';
+  unit: string;
+  /** The value of the whole work, or asterisks for who may not see it. */
+  cost?: string;
+  amount?: string;
+};
+
+type Text = string | null;
+
+/** The fields of a task that its figures are made of. */
+export type RegisterTask = {
+  procPerc?: Text;
+  makePerc?: Text;
+  total?: Text;
+  times?: Text;
+  /** Set when another of the company's tally sets ordered the work: it has a price of its own. */
+  innerTsId?: number | null;
+  innerCost?: number | null;
+  opType?: Text;
+  priceType?: Text;
+  lengType?: Text;
+};
+
+const units: Readonly<Record<string, StatusKey>> = {
+  m: 'output_value.unit.meter',
+  cm: 'output_value.unit.centimeter',
+};
+
+function unitOf(priceType?: Text, lengthUnit?: Text) {
+  if (priceType === 'AMOUNT') return '';
+  if (priceType === 'AREA') return statusText('output_value.unit.square');
+  return statusText(units[lengthUnit ?? ''] ?? 'output_value.unit.millimeter');
+}
+
+/** A label with the unit that its price counts in. */
+export const labelWithUnit = (label: string, priceType?: Text, lengthUnit?: Text) =>
+  `（${label}${unitOf(priceType, lengthUnit)}）`;
+
+export function outputValueTypeName(opType?: Text, priceType?: Text, lengthUnit?: Text) {
+  const name = codeNames.outputValueType(opType) ?? '--';
+  return opType === 'PA' || opType === 'OA' ? labelWithUnit(name, priceType, lengthUnit) : name;
+}
+
+/** `mode` is how the company registers output; a process with a percentage of its own is registered by percent. */
+export function registerFigures(mode: string, showCost: boolean, task: RegisterTask): RegisterFigures {
+  const percentage = leadingNumber(task.procPerc || 0) ?? NaN; // a text that can't be read is not 0 percent
+  const byPercent = mode === 'PERCENT' || percentage > 0;
+
+  const total = leadingNumber(task.total) ?? 0;
+  const base = task.innerTsId ? (task.innerCost ?? 0) : total;
+  const times = SystemConfigService.data?.outpTimes === 'Y' ? toFloat(task.times) : 1;
+  const cost = base * percentage * (leadingNumber(task.makePerc) ?? 0) * (times > 0 ? times : 1);
+
+  const figures: RegisterFigures = byPercent
+    ? {outpType: 'PERCENT', unit: '%'}
+    : {outpType: 'AMOUNT', unit: outputValueTypeName(task.opType, task.priceType, task.lengType)};
+  if (percentage > 0) figures.cost = showCost ? NumberUtils.toString(cost) : '***';
+  if (!byPercent || percentage === 0) figures.amount = NumberUtils.toString(total);
+  return figures;
+}

@@ -1,0 +1,49 @@
+import {DocumentContentUtils} from '../display/DocumentContentUtils';
+import {createHTTPTask} from '../net/createHTTPTask';
+import {ServerEndpoints} from '../net/ServerEndpoints';
+import type {Params} from '../net/SimpleHTTPService';
+import type {PickerValue} from '../util/PickerValue';
+import {tallySetParams} from './tallySetParams';
+import {TLTallySetService} from './TLTallySetService';
+
+/** Short lists that forms offer and that defaults are taken from. Each comes whole in one answer. */
+
+/** A place of a customer. "Y" marks the one that deliveries go to unless told otherwise. */
+export type AddressRow = {
+  address?: string;
+  lng?: number;
+  lat?: number;
+  deliAreaId?: number;
+  deliAreaName?: string;
+  isDefault?: string;
+};
+/** How goods reach the customer: delivered, fetched, installed and so on. */
+export type LadiTypeRow = {code: string; name: string; isDefault?: string};
+type BankAccountRow = {id: number; bankName?: string; accountName?: string};
+
+/** The rows of a list; a server that has none may send nothing. */
+export async function getRows<Row>(path: string, params?: Params) {
+  return (await createHTTPTask<Row[] | null>(path, params, 'get').promise) ?? [];
+}
+
+export async function getAddresses(customerId: number): Promise<PickerValue<AddressRow>[]> {
+  const rows = await getRows<AddressRow>(`${ServerEndpoints.addressList}/${customerId}`);
+  return rows.map((row) => ({label: row.address ?? '', value: row.address, extra: row}));
+}
+
+export async function getLadiTypes(): Promise<PickerValue<LadiTypeRow>[]> {
+  const rows = await getRows<LadiTypeRow>(ServerEndpoints.pickGoodsModeListAll);
+  return rows.map((row) => ({label: row.name, value: row.code, extra: row}));
+}
+
+/** The accounts of one tally set, or of all that the user has. */
+export async function getBankAccounts(tallySetId?: number, eventType?: string): Promise<PickerValue[]> {
+  const {tallySetIds} = tallySetId
+    ? {tallySetIds: `${tallySetId}`}
+    : tallySetParams(TLTallySetService.allTallySet);
+  const rows = await getRows<BankAccountRow>(ServerEndpoints.queryBankAccount, {eventType, tallySetIds});
+  return rows.map(({id, bankName, accountName}) => ({
+    label: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
+    value: id,
+  }));
+}

@@ -1,0 +1,62 @@
+import {renderHook} from '@testing-library/react-native';
+import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
+import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {phoneUploads} from '../../../tests/phoneUploads';
+import {useImageUploader} from './useImageUploader';
+import {LoadingModalController} from './useLoadingModal';
+
+const company = sampleCompany();
+phoneUploads();
+beforeEach(() => logIn(company()));
+
+const path = ServerEndpoints.UploadFile3;
+const photo = (name: string) =>
+  new TLImageDataLocal(`file:///${name}`, name, 4, 3, 9, 'image/jpeg', undefined, undefined, `from ${name}`);
+const stored = new TLImageDataRemote('http://x/b.jpg', '/b.jpg', 'b.jpg', undefined, undefined, 'id', 'back');
+const images = [photo('a.jpg'), stored, photo('c.jpg')];
+
+function openScreen() {
+  const overlay = new LoadingModalController();
+  const titles: (string | undefined)[] = [];
+  overlay.addListener('changed', () => titles.push(overlay.content.title));
+  const {result} = renderHook(useImageUploader);
+  return {overlay, titles, upload: () => result.current(images, overlay)};
+}
+
+/** What has arrived on the server, by the name that it came under. */
+const received = () =>
+  company()
+    .requests(path)
+    .map(({body}) => (body as {file: {name: string}}).file.name);
+
+test('the results keep the order of the pictures, of which only the new ones are sent', async () => {
+  const {titles, upload} = openScreen();
+  const results = await upload();
+  expect([...results.keys()]).toEqual(images);
+  expect([...results.values()]).toMatchObject([
+    {fileName: 'a.jpg', fileDesc: 'from a.jpg', filePath: expect.stringMatching(/^\/upload/)},
+    {fileName: 'b.jpg', fileDesc: 'back', filePath: '/b.jpg', smallImg: ''},
+    {fileName: 'c.jpg', fileDesc: 'from c.jpg'},
+  ]);
+  expect(titles).toEqual(['Uploading photo (1/2)...', 'Uploading photo (2/2)...']);
+  expect(received()).toEqual(['a.jpg', 'c.jpg']);
+});
+
+test.each<[string, {status?: number; body?: object; delayMs?: number}, string]>([
+  ['after a failure', {status: 500, body: {msg: 'The disk is full'}}, 'The disk is full'],
+  ['after a cancel', {delayMs: 500}, 'Cancelled.'],
+])('%s the next try sends only the rest', async (_, fault, message) => {
+  const {overlay, titles, upload} = openScreen();
+  overlay.addListener('changed', () => {
+    if (titles.length === 2) company().addFault({path, ...fault});
+    if (titles.length === 2 && fault.delayMs) setTimeout(() => overlay.content.onCancel?.(), 100);
+  });
+  await expect(upload()).rejects.toThrow(message);
+  company().clearFaults();
+  expect([...(await upload()).values()].map(({fileName}) => fileName)).toEqual(['a.jpg', 'b.jpg', 'c.jpg']);
+  expect(titles.at(-1)).toBe('Uploading photo (1/1)...');
+  expect(received()).toEqual(['a.jpg', 'c.jpg', 'c.jpg']);
+});

@@ -1,15 +1,13 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {useLanguage} from '@/i18n/Localization';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
-import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
+import {TLOptionItem, TLOptionItemRightIcon} from '@/ui/rows/TLOptionItem';
+import {TLThemeManager} from '@/ui/theme/TLThemeManager';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {sections} from './sections';
-
-const sectionOfAddress = () => location.hash.split('/')[1];
 
 /**
  * Shows the parts that screens are made of, each in its states, to try them by hand. Open "…/#Playground" after a
@@ -17,30 +15,50 @@ const sectionOfAddress = () => location.hash.split('/')[1];
  */
 export function PlaygroundScreen() {
   const {colors} = useAppTheme();
-  const language = useLanguage();
-  const [name = 'Buttons', setName] = useState(sectionOfAddress);
+  const [name, setName] = useState(() => location.hash.split('/')[1] ?? '');
   const open = (section: string) => {
     history.replaceState(null, '', `#Playground/${section}`);
     setName(section);
   };
+  const show = sections[name];
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={`Playground: ${name}`} />
-      <ScrollView contentContainerStyle={{padding: DEFAULT_MARGIN, gap: DEFAULT_MARGIN}}>
-        <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: DEFAULT_SPACE}}>
-          {Object.keys(sections).map((section) => {
-            const Button = section === name ? TLButtonSolid : TLButtonOutline;
-            return <Button key={section} size="sm" title={section} onPress={() => open(section)} />;
-          })}
-          <TLButtonOutline
-            size="sm"
-            colorScheme="muted"
-            title={language}
-            onPress={() => void changeLanguage(language === 'zh-CN' ? 'en-US' : 'zh-CN')}
-          />
-        </View>
-        {sections[name]?.()}
+      <TLNavigationBar
+        title={show ? `Playground: ${name}` : 'Playground'}
+        onPressBackButton={show && (() => open(''))}
+      />
+      <ScrollView key={name} contentContainerStyle={show && {padding: DEFAULT_MARGIN}}>
+        {show ? show() : <Contents onOpen={open} />}
       </ScrollView>
     </View>
+  );
+}
+
+function Contents({onOpen}: {onOpen: (section: string) => void}) {
+  const isDark = useAppTheme().colorScheme === 'dark';
+  const isChinese = useLanguage() === 'zh-CN';
+  const switchColors = async () => {
+    await TLThemeManager.setCustomColorScheme(isDark ? 'light' : 'dark');
+    await TLThemeManager.setIsFollowSystemColorScheme(false);
+  };
+  return (
+    <>
+      {Object.keys(sections).map((section) => (
+        <TLOptionItem
+          key={section}
+          title={section}
+          rightIcon={TLOptionItemRightIcon}
+          onPress={() => onOpen(section)}
+        />
+      ))}
+      <View style={{marginTop: DEFAULT_MARGIN}}>
+        <TLOptionItem
+          title="Language"
+          desc={isChinese ? '中文' : 'English'}
+          onPress={() => void changeLanguage(isChinese ? 'en-US' : 'zh-CN')}
+        />
+        <TLOptionItem title="Colours" desc={isDark ? 'Dark' : 'Light'} onPress={() => void switchColors()} />
+      </View>
+    </>
   );
 }

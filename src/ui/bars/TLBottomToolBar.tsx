@@ -2,6 +2,9 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLButtonSolid} from '../buttons/TLButtonSolid';
+import {TLButtonSubtle} from '../buttons/TLButtonSubtle';
 import {useAppTheme} from '../theme/useAppTheme';
 
 type TLBottomToolBarProps = {
@@ -39,5 +42,37 @@ export function TLBottomToolBar({
     >
       {children}
     </View>
+  );
+}
+
+type TLBottomToolBarSubmitProps = {submitTitle?: string; disabled?: boolean; onPressSubmit: () => void};
+
+/** Ends what the screen is for. */
+export function TLBottomToolBarSubmit({submitTitle, disabled, onPressSubmit}: TLBottomToolBarSubmitProps) {
+  const {t} = useTranslation('components');
+  return (
+    <TLBottomToolBar>
+      <TLButtonSolid
+        title={submitTitle || t('bottom_toolbar.confirm')}
+        disabled={disabled}
+        onPress={onPressSubmit}
+        containerStyle={{flex: 1}}
+      />
+    </TLBottomToolBar>
+  );
+}
+
+/** Leaves out a step that needs no answer. */
+export function TLBottomToolBarSkip({title, onPressSkip}: {title?: string; onPressSkip: () => void}) {
+  const {t} = useTranslation('components');
+  return (
+    <TLBottomToolBar>
+      <TLButtonSubtle
+        colorScheme="muted"
+        title={title || t('bottom_toolbar.skip')}
+        onPress={onPressSkip}
+        containerStyle={{flex: 1}}
+      />
+    </TLBottomToolBar>
   );
 }

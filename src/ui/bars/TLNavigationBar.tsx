@@ -5,18 +5,21 @@ import {Pressable, Text, useWindowDimensions, View, type StyleProp, type ViewSty
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {ArrowLeftIcon} from '../icons/AppIcons';
+import {ArrowLeftIcon, CloseIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
 
 /** Below the area of the status bar. */
 export const NAVIGATION_BAR_HEIGHT = 44;
+
+/** What can be pressed looks lower than the bar. */
+export const BAR_BUTTON_HEIGHT = NAVIGATION_BAR_HEIGHT * 0.75;
 
 /** The whole height of a navigation bar on this device. */
 export function useNavigationBarHeight() {
   return useSafeAreaInsets().top + NAVIGATION_BAR_HEIGHT;
 }
 
-type TLNavigationBarProps = {
+export type TLNavigationBarProps = {
   title?: string;
   showBackButton?: boolean;
   zIndex?: number;
@@ -60,7 +63,7 @@ export function TLNavigationBar({
         <View style={{...side, paddingLeft: DEFAULT_MARGIN, paddingRight: DEFAULT_SPACE}}>
           {renderBarLeftItems
             ? renderBarLeftItems()
-            : showBackButton && <BackButton onPress={onPressBackButton} />}
+            : showBackButton && <TLNavigationBarLeaveButton onPress={onPressBackButton} />}
         </View>
         <View style={{flex: 1, justifyContent: 'center'}}>
           {renderBarMiddleItems
@@ -90,22 +93,30 @@ export function TLNavigationBar({
   );
 }
 
-function BackButton({onPress}: {onPress?: () => void}) {
+type TLNavigationBarLeaveButtonProps = {
+  /** Shows a cross: modal screens are closed. */
+  isModal?: boolean;
+  onPress?: () => void;
+};
+
+/** Goes back one screen, when there is one, unless its owner has something else in mind. */
+export function TLNavigationBarLeaveButton({isModal = false, onPress}: TLNavigationBarLeaveButtonProps) {
   const {colors, fontSizes} = useAppTheme();
   const {t} = useTranslation('components');
   const {width} = useWindowDimensions();
   const navigation = useNavigation();
+  const Icon = isModal ? CloseIcon : ArrowLeftIcon;
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
   };
   return (
     <TLNavigationBarButtonContainer
       showBackground={false}
-      accessibilityLabel={t('navigation_bar.back')}
+      accessibilityLabel={t(isModal ? 'navigation_bar.close' : 'navigation_bar.back')}
       containerStyle={{maxWidth: width * 0.18 - DEFAULT_MARGIN - DEFAULT_SPACE}}
       onPress={onPress ?? goBack}
     >
-      <ArrowLeftIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
+      <Icon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
     </TLNavigationBarButtonContainer>
   );
 }
@@ -138,7 +149,7 @@ export function TLNavigationBarButtonContainer({
     >
       <View
         style={{
-          height: NAVIGATION_BAR_HEIGHT * 0.75,
+          height: BAR_BUTTON_HEIGHT,
           alignItems: 'center',
           justifyContent: 'center',
           borderRadius: BORDER_RADIUS_SM,

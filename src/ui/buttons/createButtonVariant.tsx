@@ -1,4 +1,5 @@
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import type {AppTheme, ColorScheme} from '../theme/themeColors';
 import {useAppTheme} from '../theme/useAppTheme';
 import {TLButton, type TLButtonProps} from './TLButton';
@@ -8,8 +9,8 @@ export type TLButtonVariantProps = Omit<TLButtonProps, 'titleStyle' | 'titleProp
   colorScheme?: ColorScheme;
 };
 
-type Colors = {title: string; background?: string; border?: string};
 type Size = {font: keyof AppTheme['fontSizes']; horizontal: number; vertical: number};
+type Colors = {title: string; background?: string; border?: string};
 
 const sizes: Partial<Record<keyof AppTheme['fontSizes'], Size>> = {
   xs: {font: 'xs', horizontal: DEFAULT_SPACE, vertical: 6},
@@ -19,11 +20,26 @@ const sizes: Partial<Record<keyof AppTheme['fontSizes'], Size>> = {
 };
 const otherSize: Size = {font: 'md', horizontal: DEFAULT_MARGIN, vertical: 12};
 
+function buttonColors(colorScheme: ColorScheme, {colors, colorScheme: appearance}: AppTheme) {
+  const isDark = appearance === 'dark';
+  const isMuted = colorScheme === 'muted';
+  // Not the dark scheme's own shade, 900: it can't be read there as a text, nor can grey 500.
+  const text = colorSchemeToColor(colorScheme, isDark && isMuted ? 400 : 500);
+  return {
+    solid: {
+      title: isMuted && !isDark ? colors.LabelColor : 'white',
+      background: isMuted ? colors.SystemFillColor : colorSchemeToColor(colorScheme),
+    },
+    subtle: {title: text, background: isDark ? colors.SystemFillColor : colorSchemeToColor(colorScheme, 100)},
+    outline: {title: text, border: isMuted ? colors.PlaceholderTextColor : text},
+  } satisfies Record<string, Colors>;
+}
+
 /** Fingers need this much, also where a button looks smaller. */
 const TOUCH_TARGET = 44;
 
 /** Makes a styled button; the variants differ only in their colours. */
-export function createButtonVariant(colorsOf: (colorScheme: ColorScheme, theme: AppTheme) => Colors) {
+export function createButtonVariant(variant: keyof ReturnType<typeof buttonColors>) {
   return function TLButtonVariant({
     size = 'md',
     colorScheme = 'success',
@@ -32,15 +48,16 @@ export function createButtonVariant(colorsOf: (colorScheme: ColorScheme, theme: 
   }: TLButtonVariantProps) {
     const theme = useAppTheme();
     const {font, horizontal, vertical} = sizes[size] ?? otherSize;
-    const {title, background = 'transparent', border} = colorsOf(colorScheme, theme);
+    const {title, background = 'transparent', border}: Colors = buttonColors(colorScheme, theme)[variant];
     const fontSize = theme.fontSizes[font];
     const lineHeight = fontSize * 1.2; // the platform scales both with the system's text scale
     const slop = Math.max(0, (TOUCH_TARGET - lineHeight) / 2 - vertical);
+    const sideSlop = DEFAULT_MARGIN - horizontal;
     return (
       <TLButton
-        hitSlop={{top: slop, bottom: slop}}
+        hitSlop={{top: slop, bottom: slop, left: sideSlop, right: sideSlop}}
         {...button}
-        titleStyle={{fontSize, lineHeight, color: title}}
+        titleStyle={{fontSize, lineHeight, color: title, fontWeight: '600'}}
         containerStyle={[
           {paddingHorizontal: horizontal, paddingVertical: vertical, backgroundColor: background},
           border ? {borderWidth: 1, borderColor: border} : null,

@@ -20,7 +20,7 @@ type LoadingStatusViewProps = {
 export function LoadingStatusView({status, title, progress, onCancel}: LoadingStatusViewProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const {width, height} = useWindowDimensions();
+  const {width, height, fontScale} = useWindowDimensions();
   useEffect(() => {
     // iOS has no live regions.
     if (title && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
@@ -31,7 +31,10 @@ export function LoadingStatusView({status, title, progress, onCancel}: LoadingSt
       style={[
         {
           flexDirection: 'row',
+          flexWrap: fontScale > 1.3 ? 'wrap' : 'nowrap', // large letters leave no room beside the button
           alignItems: 'center',
+          justifyContent: 'flex-end',
+          rowGap: DEFAULT_MARGIN,
           maxWidth: Math.floor(width * 0.8),
           maxHeight: Math.floor(height * 0.5),
           padding: DEFAULT_MARGIN,
@@ -40,20 +43,21 @@ export function LoadingStatusView({status, title, progress, onCancel}: LoadingSt
         raised,
       ]}
     >
-      <Indicator status={status} title={title} progress={progress} />
-      {title ? (
-        <Text
-          style={{
-            flexShrink: 1,
-            marginLeft: DEFAULT_SPACE,
-            fontSize: fontSizes.md,
-            fontWeight: 'bold',
-            color: colors.SecondaryLabelColor,
-          }}
-        >
-          {title}
-        </Text>
-      ) : null}
+      <View style={{flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: DEFAULT_SPACE}}>
+        <Indicator status={status} title={title} progress={progress} />
+        {title ? (
+          <Text
+            style={{
+              flexShrink: 1,
+              fontSize: fontSizes.md,
+              fontWeight: 'bold',
+              color: colors.SecondaryLabelColor,
+            }}
+          >
+            {title}
+          </Text>
+        ) : null}
+      </View>
       {onCancel ? (
         <TLButtonSubtle
           colorScheme="muted"
@@ -70,10 +74,10 @@ export function LoadingStatusView({status, title, progress, onCancel}: LoadingSt
 function Indicator({status, title, progress = 0}: Omit<LoadingStatusViewProps, 'onCancel'>) {
   const {colors, fontSizes} = useAppTheme();
   const size = title ? fontSizes.lg : fontSizes['3xl'];
-  const green = colorSchemeToColor('success');
+  const green = colorSchemeToColor('success', 500);
   const place = title ? 20 : 36;
   return (
-    <View style={{width: place, height: place, alignItems: 'center', justifyContent: 'center'}}>
+    <View style={{minWidth: place, minHeight: place, alignItems: 'center', justifyContent: 'center'}}>
       {status === 'loading' && (
         <ActivityIndicator size={title ? 'small' : 'large'} color={colors.SecondaryLabelColor} />
       )}

@@ -3,8 +3,11 @@ import {useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {useAppTheme} from '../theme/useAppTheme';
 
-/** Lifts cards and boxes off the dimmed screen behind them. */
-export const raised = {borderRadius: BORDER_RADIUS_SM, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)'};
+/** Lifts cards and boxes off the dimmed screen behind them. On a dark one only the thin ring can be seen. */
+export const raised = {
+  borderRadius: BORDER_RADIUS_SM,
+  boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2), 0 0 0 1px rgba(126, 126, 126, 0.3)',
+};
 
 export function useModalCardSize() {
   const {width, height} = useWindowDimensions();

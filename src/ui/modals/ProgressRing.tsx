@@ -5,7 +5,7 @@ type ProgressRingProps = {percent: number; size: number; color: string; trackCol
 
 /** A ring that fills clockwise from the top. */
 export function ProgressRing({percent, size, color, trackColor}: ProgressRingProps) {
-  const strokeWidth = Math.floor(size * 0.1);
+  const strokeWidth = Math.max(2, Math.floor(size * 0.1));
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
   const circle = {cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none'};

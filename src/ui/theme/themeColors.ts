@@ -73,9 +73,20 @@ export const defaultFontSize = {
   '9xl': 128,
 };
 
-/** A family of status and accent colours: `colorSchemeToColor` gives the colour. */
-export type ColorScheme =
-  'danger' | 'error' | 'success' | 'warning' | 'muted' | 'primary' | 'secondary' | 'tertiary' | 'info';
+/** The families of status and accent colours: `colorSchemeToColor` gives the colour. */
+export const colorSchemes = [
+  'danger',
+  'error',
+  'success',
+  'warning',
+  'muted',
+  'primary',
+  'secondary',
+  'tertiary',
+  'info',
+] as const;
+
+export type ColorScheme = (typeof colorSchemes)[number];
 
 /** What components read through `useAppTheme`. `colorScheme` is missing when the system has no preference. */
 export type AppTheme = {

@@ -40,7 +40,8 @@ class Toasts extends StatefulService<State> {
   addHost(host: string) {
     this.state = {...this.state, hosts: [...this.state.hosts, host]};
     return () => {
-      this.state = {...this.state, hosts: this.state.hosts.filter((other) => other !== host)};
+      const hosts = this.state.hosts.filter((other) => other !== host);
+      this.state = {hosts, toasts: hosts.length ? this.state.toasts : []};
     };
   }
 

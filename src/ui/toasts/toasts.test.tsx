@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, screen} from '@testing-library/react-native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {ToastHost} from './ToastHost';
 import {TLToastProvider} from './TLToastProvider';
@@ -9,13 +9,22 @@ import {useToast, type ToastController} from './useToast';
 
 const Stack = createNativeStackNavigator<{List: undefined; Detail: undefined}>();
 let toast: ToastController;
+let removeRow: () => void;
 
-function List() {
+function Row() {
   const controller = useToast();
   useEffect(() => {
     toast = controller;
   }, [controller]);
-  return <Text>list</Text>;
+  return <Text>row</Text>;
+}
+
+function List() {
+  const [hasRow, setHasRow] = useState(true);
+  useEffect(() => {
+    removeRow = () => setHasRow(false);
+  }, []);
+  return hasRow && <Row />;
 }
 
 function openApp(inModalWindow?: boolean) {
@@ -25,7 +34,7 @@ function openApp(inModalWindow?: boolean) {
       <TLToastProvider>
         <Stack.Navigator>
           <Stack.Screen name="List" component={List} />
-          <Stack.Screen name="Detail">{() => <Text>detail</Text>}</Stack.Screen>
+          <Stack.Screen name="Detail" component={Row} />
         </Stack.Navigator>
         {inModalWindow && <ToastHost />}
       </TLToastProvider>
@@ -66,16 +75,23 @@ test('the same message again stays one toast, for its full time', () => {
   expect(shown()).toBe(1);
 });
 
-test('all toasts go when another screen opens over the one that raised them', () => {
+test('all toasts go with the screen that raised them, not with a part of it', () => {
   const navigation = openApp();
-  act(() => {
-    toast.show({message: 'Copied'});
-    toast.showError('No answer');
-  });
-  expect(shown()).toBe(2);
+  const raiseTwo = () =>
+    act(() => {
+      toast.show({message: 'Copied'});
+      toast.showError('No answer');
+    });
+  raiseTwo();
   act(() => navigation.navigate('Detail'));
-  expect(screen.getByText('detail')).toBeOnTheScreen();
   expect(shown()).toBe(0);
+  raiseTwo();
+  act(() => navigation.goBack());
+  expect(shown()).toBe(0);
+  raiseTwo();
+  act(() => removeRow());
+  expect(screen.queryByText('row')).toBeNull();
+  expect(shown()).toBe(2);
 });
 
 test('a toast shows once while a modal window is open', () => {

@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StringUtils} from '@/core/util/StringUtils';
 import {ToastService, type ToastRequest} from './ToastService';
@@ -25,10 +25,16 @@ export type ToastController = typeof toastController;
 
 /** Short notices that need no answer. None outlives the screen: they all go when another one opens over it. */
 export function useToast(): ToastController {
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) ToastService.hideAll();
-    return () => ToastService.hideAll(); // the screen opens another one, or goes
   }, [isFocused]);
+  useEffect(
+    () => () => {
+      if (!navigation.isFocused()) ToastService.hideAll(); // the screen has gone, not only a part of it
+    },
+    [navigation],
+  );
   return toastController;
 }

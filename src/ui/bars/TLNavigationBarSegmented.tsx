@@ -1,0 +1,49 @@
+import {DEFAULT_SPACE} from '@/core/util/layout';
+import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
+import {useAppTheme} from '../theme/useAppTheme';
+import {BAR_BUTTON_HEIGHT, TLNavigationBar, type TLNavigationBarProps} from './TLNavigationBar';
+
+type TLNavigationBarSegmentedProps = Pick<
+  TLNavigationBarProps,
+  'showBackButton' | 'onPressBackButton' | 'renderBarLeftItems' | 'renderBarRightItems'
+> & {
+  values: readonly string[];
+  selectedIndex: number;
+  fontSize?: number;
+  onChangedIndex?: (index: number) => void;
+};
+
+/** A navigation bar that offers several views of a screen in place of its title. */
+export function TLNavigationBarSegmented({
+  values,
+  selectedIndex,
+  fontSize,
+  onChangedIndex,
+  ...bar
+}: TLNavigationBarSegmentedProps) {
+  const {colors, fontSizes} = useAppTheme();
+  return (
+    <TLNavigationBar
+      {...bar}
+      renderBarMiddleItems={() => (
+        <TLSegmentedControl2
+          values={values}
+          selectedIndex={selectedIndex}
+          height={BAR_BUTTON_HEIGHT}
+          fontSize={fontSize || fontSizes.xs}
+          borderWidth={0}
+          borderRadius={DEFAULT_SPACE}
+          // As the buttons of the bar have it: on a solid second tint the unselected texts could not be read.
+          bgColor={`${colors.NavigationBarSecondTintColor}20`}
+          activeTabColor={colors.NavigationBarTintColor}
+          textColor={colors.NavigationBarTintColor}
+          activeTextColor={colors.NavigationBarBackgroundColor}
+          onPress={(text) => {
+            const index = values.indexOf(text);
+            if (index !== selectedIndex) onChangedIndex?.(index);
+          }}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import {useState} from 'react';
+import {Pressable, useWindowDimensions, View} from 'react-native';
+import {getDateFlagOptions, type DateFlag} from '@/core/dates/dateFlags';
+import {DateUtils} from '@/core/dates/DateUtils';
+import {dayjs} from '@/core/dates/dayjs';
+import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLButtonSolid} from '../buttons/TLButtonSolid';
+import {BackIcon, EditIcon} from '../icons/AppIcons';
+import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
+import {TLDatePickerModal} from '../modals/TLDatePickerModal';
+import {useAppTheme} from '../theme/useAppTheme';
+import {TLSectionHeader, type TLSectionHeaderProps} from './TLSectionHeader';
+
+type TLSectionHeaderDateProps = Omit<TLSectionHeaderProps, 'renderMoreItem'> & {
+  /** What is offered of them stays as it was when the header was first shown. */
+  dateFlags: readonly DateFlag[];
+  /** The request's parameters, two of which are the dates. */
+  params: Readonly<Record<string, unknown>>;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  startDateFieldName?: string;
+  endDateFieldName?: string;
+  /** The format of a picked day. Any but the usual one makes the picker ask for the time too. */
+  dateFormat?: string;
+  /** Gets the two dates alone. The caller lays them over its parameters. */
+  onParamsChange: (fields: Record<string, string | undefined>) => void;
+};
+
+const DAY_FORMAT = 'YYYY-MM-DD';
+
+/** A section header with the dates of what the section shows: a range by name, or one picked day. */
+export function TLSectionHeaderDate({
+  dateFlags,
+  params,
+  minimumDate = DocumentContentUtils.minimumDateOfQueryData(),
+  maximumDate,
+  startDateFieldName = 'startDate',
+  endDateFieldName = 'endDate',
+  dateFormat = DAY_FORMAT,
+  onParamsChange,
+  ...header
+}: TLSectionHeaderDateProps) {
+  const {t} = useTranslation('components');
+  const {fontSizes} = useAppTheme();
+  const {width} = useWindowDimensions();
+  const [offered] = useState(() => TimeIntervalUtils.getValidDateFlags(dateFlags, maximumDate, minimumDate));
+  const [isEditing, setIsEditing] = useState(false);
+  const [isPicking, setIsPicking] = useState(false);
+
+  const options = getDateFlagOptions(offered);
+  const start = params[startDateFieldName];
+  const startText = typeof start === 'string' ? start : '';
+  const startDate = dayjs(startText);
+
+  const report = (from?: string, to?: string) =>
+    onParamsChange({[startDateFieldName]: from, [endDateFieldName]: to});
+
+  const chooseFlag = (label: string) => {
+    const option = options.find((each) => each.label === label);
+    if (!option) return;
+    const interval = DateUtils.dateFlagToTimeInterval(option.value);
+    report(interval.startDate, interval.endDate);
+  };
+
+  const pickDate = (date: Date) => {
+    const text = DateUtils.dateToString(date, dateFormat);
+    report(text, text);
+  };
+
+  const renderMoreItem = () => (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        width: Math.round((width * 3) / 5),
+        height: 4 * DEFAULT_SPACE + fontSizes.md,
+      }}
+    >
+      {isEditing ? (
+        <View style={{flex: 1, alignItems: 'flex-end'}}>
+          <TLButtonSolid
+            size="sm"
+            colorScheme="primary"
+            title={startText || t('section_header_date.please_input')}
+            onPress={() => setIsPicking(true)}
+          />
+        </View>
+      ) : (
+        <TLSegmentedControl2
+          values={options.map((option) => option.label)}
+          selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(
+            offered,
+            params,
+            startDateFieldName,
+            endDateFieldName,
+          )}
+          containerStyle={{flex: 1}}
+          onPress={chooseFlag}
+        />
+      )}
+      <ModeButton isEditing={isEditing} onPress={() => setIsEditing(!isEditing)} />
+    </View>
+  );
+
+  return (
+    <>
+      <TLSectionHeader {...header} renderMoreItem={renderMoreItem} />
+      <TLDatePickerModal
+        visible={isPicking}
+        mode={dateFormat === DAY_FORMAT ? 'date' : 'datetime'}
+        value={startDate.isValid() ? startDate.toDate() : undefined}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onRequestClose={() => setIsPicking(false)}
+        onSubmitDate={pickDate}
+      />
+    </>
+  );
+}
+
+function ModeButton({isEditing, onPress}: {isEditing: boolean; onPress: () => void}) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const Icon = isEditing ? BackIcon : EditIcon;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isEditing ? 'navigation_bar.back' : 'date_picker_modal.title')}
+      hitSlop={{top: DEFAULT_SPACE, bottom: DEFAULT_SPACE, right: DEFAULT_MARGIN}}
+      onPress={onPress}
+      style={({pressed}) => ({
+        alignSelf: 'stretch',
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: fontSizes.xl + DEFAULT_MARGIN,
+        opacity: pressed ? 0.5 : 1,
+      })}
+    >
+      <Icon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
+    </Pressable>
+  );
+}

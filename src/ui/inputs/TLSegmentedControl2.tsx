@@ -1,0 +1,126 @@
+import {Pressable, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {DEFAULT_SPACE} from '@/core/util/layout';
+import {colorSchemeToColor} from '../theme/colorSchemeToColor';
+import {useAppTheme} from '../theme/useAppTheme';
+
+export type SegmentedControlProps = {
+  values: readonly string[];
+  /** Without a size the control takes the one that its parent gives it. */
+  width?: number;
+  height?: number;
+  fontSize?: number;
+  /** The segment with this text has another colour when it is selected. */
+  specialValue?: string;
+  specialValueActiveTabColor?: string;
+  bgColor?: string;
+  activeTabColor?: string;
+  textColor?: string;
+  activeTextColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  borderWidth?: number;
+  borderColor?: string;
+  borderRadius?: number;
+};
+
+type TLSegmentedControl2Props = SegmentedControlProps & {
+  /** An index without a segment selects none. */
+  selectedIndex?: number;
+  editable?: boolean;
+  onPress: (text: string) => void;
+};
+
+const TOUCH_TARGET = 44;
+const LOWEST_HEIGHT = 32;
+
+/** A choice among a few short texts. The caller holds the selection; `TLSegmentedControl` holds its own. */
+export function TLSegmentedControl2({
+  values,
+  selectedIndex,
+  editable = true,
+  width,
+  height,
+  fontSize = 12,
+  specialValue,
+  containerStyle,
+  borderWidth = 0.5,
+  borderRadius = 6,
+  onPress,
+  ...given
+}: TLSegmentedControl2Props) {
+  const {colors} = useAppTheme();
+  const borderColor = given.borderColor || colors.SeparatorColor;
+  const slop = Math.max(0, (TOUCH_TARGET - (height ?? LOWEST_HEIGHT)) / 2);
+
+  /** The colours of a segment's background and text. */
+  const colorsOf = (text: string, isSelected: boolean) => {
+    if (!isSelected) return [undefined, given.textColor || colors.SecondaryLabelColor];
+    if (text !== specialValue)
+      return [given.activeTabColor || colorSchemeToColor('primary'), given.activeTextColor || 'white'];
+    // White can't be read on the pale grey that the special segment has by default.
+    const {specialValueActiveTabColor: special} = given;
+    return [
+      special || colors.SystemFillColor,
+      given.activeTextColor || (special ? 'white' : colors.LabelColor),
+    ];
+  };
+  return (
+    <View
+      role="radiogroup"
+      style={[
+        containerStyle,
+        {
+          flexDirection: 'row',
+          width,
+          height,
+          minHeight: height === undefined ? LOWEST_HEIGHT : undefined,
+          borderWidth,
+          borderColor,
+          borderRadius,
+          backgroundColor: given.bgColor || colors.QuaternarySystemFillColor,
+          opacity: editable ? 1 : 0.5,
+        },
+      ]}
+    >
+      {values.map((text, index) => {
+        const isFirst = index === 0;
+        const isLast = index === values.length - 1;
+        const isSelected = index === selectedIndex;
+        const [backgroundColor, color] = colorsOf(text, isSelected);
+        return (
+          <Pressable
+            key={index}
+            role="radio"
+            aria-checked={isSelected}
+            disabled={!editable}
+            hitSlop={{top: slop, bottom: slop}}
+            onPress={() => onPress(text)}
+            style={({pressed}) => ({
+              flex: 1,
+              minWidth: 0,
+              justifyContent: 'center',
+              paddingHorizontal: DEFAULT_SPACE / 2,
+              borderRightWidth: isLast ? 0 : borderWidth,
+              borderColor,
+              borderTopLeftRadius: isFirst ? borderRadius : 0,
+              borderBottomLeftRadius: isFirst ? borderRadius : 0,
+              borderTopRightRadius: isLast ? borderRadius : 0,
+              borderBottomRightRadius: isLast ? borderRadius : 0,
+              backgroundColor,
+              opacity: pressed ? 0.5 : 1,
+            })}
+          >
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.2}
+              maxFontSizeMultiplier={height && Math.max(1, height / fontSize / 1.3)} // or a low bar would cut it
+              style={{textAlign: 'center', fontSize, color}}
+            >
+              {text}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import {SimpleScreenLoadingView} from '../SimpleScreenLoadingView';
+import {TLErrorMessage} from '../TLErrorMessage';
+import {TLNoData} from './TLNoData';
+
+type TLListEmptyViewProps = {error?: unknown; isInitialLoading?: boolean; message?: string};
+
+/** Says why a list has no rows: it failed, it is still loading, or there are none. */
+export function TLListEmptyView({error, isInitialLoading, message}: TLListEmptyViewProps) {
+  if (error) return <TLErrorMessage error={error} />;
+  if (isInitialLoading) return <SimpleScreenLoadingView />;
+  return <TLNoData message={message} />;
+}

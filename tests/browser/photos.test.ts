@@ -1,0 +1,61 @@
+import type {Page} from '@playwright/test';
+import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
+import {drawPicture} from '../../sample-server/picture';
+import {expect, test} from './fixtures';
+import {enterAccount, enterServer} from './steps';
+
+const path = ServerEndpoints.UploadFile3;
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+const sign = {name: 'sign.png', mimeType: 'image/png', buffer: drawPicture('sign')}; // 320 × 240
+
+/** A photo as large as a phone's. */
+async function takePhoto(page: Page) {
+  const url = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 4000, height: 3000});
+    canvas.getContext('2d')?.fillRect(500, 500, 3000, 2000);
+    return canvas.toDataURL('image/jpeg');
+  });
+  return {name: 'IMG_1.JPG', mimeType: 'image/jpeg', buffer: Buffer.from(url.split(',')[1] ?? '', 'base64')};
+}
+
+test('photos are brought to size and uploaded; after a cancel only the rest is sent', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await enterServer(page, company.webPort);
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+  await page.evaluate(() => (location.hash = 'Playground/Photos'));
+  await page.reload();
+
+  const choose = async (button: string, ...files: (typeof sign)[]) => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, button);
+    await (await chooser).setFiles(files);
+  };
+  await choose('Choose several', sign, await takePhoto(page));
+  await expect(page.getByText(/^320 × 240, /)).toBeVisible();
+  await expect(page.getByText(/^1280 × 960, /)).toBeVisible();
+  await choose('Crop one to 320 × 160', sign);
+  await expect(page.getByText(/^320 × 160, /)).toBeVisible();
+
+  company.addFault({path, times: 1}); // lets the first one through
+  company.addFault({path, delayMs: 1000});
+  await press(page, 'Upload');
+  await page.getByText('Uploading photo (2/3)...').waitFor();
+  await press(page, 'Cancel');
+  await expect(page.getByText('Cancelled.')).toBeVisible();
+  await press(page, 'OK');
+  company.clearFaults();
+  await press(page, 'Upload');
+  await expect(page.getByRole('button', {name: 'Save to album'})).toHaveCount(3);
+  const types = company.requests(path).map(({body}) => (body as {file: {type: string}}).file.type);
+  expect(types).toEqual(['image/png', 'image/jpeg', 'image/jpeg', 'image/png']);
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', {name: 'Save to album'}).first().click();
+  expect((await download).suggestedFilename()).toMatch(/\.png$/);
+});

@@ -107,7 +107,7 @@ test('a request gives up after its time, or when it is cancelled', async () => {
   await late;
   const {promise, canceler} = createHTTPTask('/v1/api/x');
   canceler();
-  await expect(promise).rejects.toThrow('aborted');
+  await expect(promise).rejects.toThrow(t('business:errors.cancelled'));
 });
 
 test('an expired token shows before the server has answered', async () => {

@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import type {ColorScheme} from '@/ui/theme/themeColors';
@@ -50,7 +50,7 @@ export function FormViewSubmitButtonDefault({
       <TLButtonSolid
         title={submitButtonTitle || t('form_view_submit_button.submit')}
         colorScheme={submitButtonColorScheme}
-        containerStyle={{minHeight: 44}}
+        containerStyle={{minHeight: TOUCH_TARGET}}
         disabled={disabled}
         onPress={onPressSubmit}
       />

@@ -1,17 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {enterAccount, enterServer} from './steps';
+import {enterAccount, enterServer, home, logIn, press} from './steps';
 
-const home = (page: Page) => page.getByRole('tab', {name: 'Home'});
 const account = (page: Page) => page.getByRole('textbox', {name: 'Account'});
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
-
-async function logIn(page: Page, port: number, name = 'boss') {
-  await enterServer(page, port);
-  await enterAccount(page, name);
-  await press(page, 'Log In');
-  await home(page).waitFor();
-}
 
 test('the first start asks for agreement, also after the policy was read, and only once', async ({
   openApp,

@@ -2,10 +2,9 @@ import type {Page} from '@playwright/test';
 import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
 import {drawPicture} from '../../sample-server/picture';
 import {expect, test} from './fixtures';
-import {enterAccount, enterServer} from './steps';
+import {logIn, press} from './steps';
 
 const path = ServerEndpoints.UploadFile3;
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 
 const sign = {name: 'sign.png', mimeType: 'image/png', buffer: drawPicture('sign')}; // 320 × 240
 
@@ -24,10 +23,7 @@ test('photos are brought to size and uploaded; after a cancel only the rest is s
   company,
 }) => {
   const page = await openApp();
-  await enterServer(page, company.webPort);
-  await enterAccount(page, 'boss');
-  await press(page, 'Log In');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
+  await logIn(page, company.webPort);
   await page.evaluate(() => (location.hash = 'Playground/Photos'));
   await page.reload();
 

@@ -9,6 +9,9 @@ export function storageWith(stored: Record<string, string>, url: string) {
   return {cookies: [], origins: [{origin: new URL(url).origin, localStorage}]};
 }
 
+export const home = (page: Page) => page.getByRole('tab', {name: 'Home'});
+export const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
 export async function enterServer(page: Page, port: number) {
   await page.getByRole('button', {name: 'Server Settings'}).click();
   await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');
@@ -20,4 +23,11 @@ export async function enterServer(page: Page, port: number) {
 export async function enterAccount(page: Page, account: string, password = '123456') {
   await page.getByRole('textbox', {name: 'Account'}).fill(account);
   await page.getByRole('textbox', {name: 'Password'}).fill(password);
+}
+
+export async function logIn(page: Page, port: number, name = 'boss') {
+  await enterServer(page, port);
+  await enterAccount(page, name);
+  await press(page, 'Log In');
+  await home(page).waitFor();
 }

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ServerAddress} from '@/core/state/stored';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
@@ -54,7 +54,7 @@ export function FormViewFooterHistoryServers({
         return (
           <View
             key={address}
-            style={{flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: DEFAULT_SPACE}}
+            style={{flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_TARGET, gap: DEFAULT_SPACE}}
           >
             <Pressable
               role="button"

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {Pressable, Text, View} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import type {FormContext} from '@/forms/FormField';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -32,7 +32,7 @@ export function LoginLink({context, title, Icon, onPress, refusal}: LoginLinkPro
           flexDirection: 'row',
           alignItems: 'center',
           gap: DEFAULT_SPACE,
-          minHeight: 44,
+          minHeight: TOUCH_TARGET,
           opacity: pressed ? 0.5 : 1,
         })}
       >

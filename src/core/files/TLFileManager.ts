@@ -27,8 +27,6 @@ export class TLFileManager {
     jobId?.setValue(id);
     try {
       return keepDownload(toFileName(url), await download(toAddress(url), abort));
-    } catch (error) {
-      throw downloads.has(id) ? error : new Error(t('business:errors.cancelled'));
     } finally {
       downloads.delete(id);
     }
@@ -36,7 +34,6 @@ export class TLFileManager {
 
   static stopDownload(jobId: number) {
     downloads.get(jobId)?.abort();
-    downloads.delete(jobId);
   }
 
   static async downloadPhotoToLocalAlbum(url: string, jobId?: JobIdHolder) {
@@ -65,7 +62,7 @@ function receive<Part>(abort: AbortController, work: (signal: AbortSignal) => Pr
     try {
       return await work(signal);
     } catch (error) {
-      throw signal.aborted ? error : new Error(t('business:http_service.no_connection'), {cause: error});
+      throw new Error(t('business:http_service.no_connection'), {cause: error});
     }
   });
 }

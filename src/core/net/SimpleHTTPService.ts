@@ -87,7 +87,7 @@ async function send(client: Client, {url, params, method, options}: Request, sig
   try {
     return await readAnswer(await fetch(fullUrl, init));
   } catch (error) {
-    throw signal.aborted ? error : new Error(t('business:http_service.no_connection'), {cause: error});
+    throw new Error(t('business:http_service.no_connection'), {cause: error});
   }
 }
 

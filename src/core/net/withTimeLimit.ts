@@ -1,6 +1,9 @@
 import {t} from '@/i18n/translate';
 
-/** Aborts the work when it takes longer than the given milliseconds, and says so, as when the caller aborts it. 0 waits for ever. */
+/**
+ * Aborts the work when it takes longer than the given milliseconds; 0 waits for ever. The error then says so, as it
+ * does when the caller aborts, whatever the work itself throws.
+ */
 export async function withTimeLimit<Result>(
   milliseconds: number,
   abort: AbortController,

@@ -3,6 +3,9 @@ export const DEFAULT_MARGIN = 12;
 export const DEFAULT_SPACE = 6;
 export const BORDER_RADIUS_SM = 6;
 
+/** Fingers need this much in each direction, also where a control looks smaller. */
+export const TOUCH_TARGET = 44;
+
 /** Forms and dialogs get no wider on a tablet or in a browser: they read best so. */
 export const MAX_CONTENT_WIDTH = 480;
 

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
@@ -28,7 +28,7 @@ export function FormViewItemNumberRange({
       style={{
         flex: 1,
         minWidth: 0,
-        minHeight: 44,
+        minHeight: TOUCH_TARGET,
         paddingHorizontal: DEFAULT_SPACE,
         borderWidth: 1,
         borderColor: colors.SeparatorColor,

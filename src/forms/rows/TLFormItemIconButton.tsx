@@ -1,6 +1,6 @@
 import {useContext, type ComponentType} from 'react';
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from './formItem';
 
@@ -27,7 +27,7 @@ export function TLFormItemIconButton({Icon, size, color, action, style, onPress}
       accessibilityLabel={`${action} ${title}`.trim()}
       onPress={onPress}
       style={({pressed}) => [
-        {minHeight: 44, alignSelf: 'stretch', justifyContent: 'center', opacity: pressed ? 0.5 : 1},
+        {minHeight: TOUCH_TARGET, alignSelf: 'stretch', justifyContent: 'center', opacity: pressed ? 0.5 : 1},
         style,
       ]}
     >

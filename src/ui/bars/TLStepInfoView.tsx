@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {ArrowLongRightIcon, CheckboxBlankCircleOIcon, CheckCircleIcon} from '../icons/AppIcons';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -24,8 +24,6 @@ export type TLStepInfoViewProps = {
   containerStyle?: StyleProp<ViewStyle>;
   onPressStep?: (step: string) => void;
 };
-
-const TOUCH_TARGET = 44;
 
 /** The steps of a task in a row. A press leads back to a step that was reached; the current one moves to the middle. */
 export function TLStepInfoView({

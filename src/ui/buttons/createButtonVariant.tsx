@@ -1,4 +1,4 @@
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import type {AppTheme, ColorScheme} from '../theme/themeColors';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -34,9 +34,6 @@ function buttonColors(colorScheme: ColorScheme, {colors, colorScheme: appearance
     outline: {title: text, border: isMuted ? colors.PlaceholderTextColor : text},
   } satisfies Record<string, Colors>;
 }
-
-/** Fingers need this much, also where a button looks smaller. */
-const TOUCH_TARGET = 44;
 
 /** Makes a styled button; the variants differ only in their colours. */
 export function createButtonVariant(variant: keyof ReturnType<typeof buttonColors>) {

@@ -1,5 +1,5 @@
 import {Pressable, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -29,7 +29,6 @@ type TLSegmentedControl2Props = SegmentedControlProps & {
   onPress: (text: string) => void;
 };
 
-const TOUCH_TARGET = 44;
 const LOWEST_HEIGHT = 32;
 
 /** A choice among a few short texts. The caller holds the selection; `TLSegmentedControl` holds its own. */

@@ -9,7 +9,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {CloseCircleOIcon, SearchIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -47,7 +47,6 @@ export type TLTextInputProps = Pick<
   onClearText?: () => void;
 };
 
-const TOUCH_TARGET = 44;
 const GLYPH_WIDTH = 36;
 
 /** A bordered text box with buttons that clear it and search. Its placeholder is its name if it has no other. */

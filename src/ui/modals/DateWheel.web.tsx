@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {dayjs} from '@/core/dates/dayjs';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '../theme/useAppTheme';
 import type {DateWheelProps} from './DateWheel';
@@ -27,7 +27,7 @@ export function DateWheel({mode, date, minimumDate, maximumDate, onChange}: Date
       max={dayjs(maximumDate).format(format)}
       onChange={({target}) => onChange(dayjs(target.value).toDate())}
       style={{
-        height: 44,
+        height: TOUCH_TARGET,
         marginBottom: DEFAULT_MARGIN,
         padding: `0 ${DEFAULT_MARGIN}px`,
         border: `1px solid ${colors.PlaceholderTextColor}`,

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '../buttons/TLButtonOutline';
 import {TLButtonSubtle} from '../buttons/TLButtonSubtle';
@@ -51,13 +51,13 @@ export function TLActionSheetModalConfirm({
       ) : null}
       <TLButtonSubtle
         title={t('action_sheet_modal.confirm')}
-        containerStyle={{minHeight: 44}}
+        containerStyle={{minHeight: TOUCH_TARGET}}
         onPress={() => choose(onPressConfirm)}
       />
       <TLButtonOutline
         colorScheme="muted"
         title={t('action_sheet_modal.cancel')}
-        containerStyle={{minHeight: 44}}
+        containerStyle={{minHeight: TOUCH_TARGET}}
         onPress={() => onRequestClose(false)}
       />
     </TLActionSheetModal>

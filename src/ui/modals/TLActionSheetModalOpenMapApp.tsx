@@ -2,11 +2,10 @@ import {useState} from 'react';
 import {Pressable, Text} from 'react-native';
 import type {MapType} from '@/core/maps/MapUtils';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '../buttons/TLButtonOutline';
-import {CheckBoxBlankOutlineIcon, CheckBoxMarkedIcon} from '../icons/AppIcons';
-import {colorSchemeToColor} from '../theme/colorSchemeToColor';
+import {CheckBoxIcon} from '../icons/CheckBoxIcon';
 import {useAppTheme} from '../theme/useAppTheme';
 import {TLActionSheetModal} from './TLActionSheetModal';
 import {useSheetChoice} from './useSheetChoice';
@@ -50,7 +49,7 @@ export function TLActionSheetModalOpenMapApp({
           key={mapType}
           colorScheme="muted"
           title={t(`action_sheet_modal_open_map_app.${name}`)}
-          containerStyle={{minHeight: 44}}
+          containerStyle={{minHeight: TOUCH_TARGET}}
           onPress={() => {
             if (isDefault) rememberMapType(mapType);
             choose(() => onPressMapType(mapType));
@@ -63,7 +62,6 @@ export function TLActionSheetModalOpenMapApp({
 
 function CheckBoxRow({title, isChecked, onPress}: {title: string; isChecked: boolean; onPress: () => void}) {
   const {colors, fontSizes} = useAppTheme();
-  const Icon = isChecked ? CheckBoxMarkedIcon : CheckBoxBlankOutlineIcon;
   return (
     <Pressable
       role="checkbox"
@@ -73,12 +71,12 @@ function CheckBoxRow({title, isChecked, onPress}: {title: string; isChecked: boo
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
-        minHeight: 44,
+        minHeight: TOUCH_TARGET,
         marginVertical: -DEFAULT_SPACE, // the target is higher than the row looks
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <Icon size={fontSizes.xl} color={isChecked ? colorSchemeToColor('primary', 500) : colors.LabelColor} />
+      <CheckBoxIcon isChecked={isChecked} />
       <Text style={{flexShrink: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>{title}</Text>
     </Pressable>
   );

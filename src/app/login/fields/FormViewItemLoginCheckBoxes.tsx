@@ -2,11 +2,11 @@ import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
-import {CheckBoxBlankOutlineIcon, CheckBoxMarkedIcon} from '@/ui/icons/AppIcons';
+import {CheckBoxIcon} from '@/ui/icons/CheckBoxIcon';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
@@ -59,15 +59,11 @@ function CheckBox({isChecked, onPress, children}: CheckBoxProps) {
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
-        minHeight: 44,
+        minHeight: TOUCH_TARGET,
         paddingRight: DEFAULT_MARGIN,
       }}
     >
-      {isChecked ? (
-        <CheckBoxMarkedIcon size={fontSizes.xl} color={colorSchemeToColor('primary', 500)} />
-      ) : (
-        <CheckBoxBlankOutlineIcon size={fontSizes.xl} color={colors.LabelColor} />
-      )}
+      <CheckBoxIcon isChecked={isChecked} />
       <Text style={{flexShrink: 1, fontSize: fontSizes.sm, color: colors.LabelColor}}>{children}</Text>
     </Pressable>
   );

@@ -67,7 +67,7 @@ export const paymentTextsEnUS = {
   'payment_detail.create_time': 'Creation Time',
   'payment_detail.department': 'Department',
   // Joined to the name of the payment's type.
-  'payment_detail.detail_title': ' Details',
+  'payment_detail.detail_title': 'Payment Details',
   'payment_detail.manager': 'Handler',
   'payment_detail.payment_account': 'Payment Account',
   'payment_detail.payment_date': 'Payment Date',

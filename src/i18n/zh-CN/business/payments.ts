@@ -70,7 +70,7 @@ export const paymentTextsZhCN: Translation<typeof paymentTextsEnUS> = {
   'payment_detail.create_time': '开单时间',
   'payment_detail.department': '部门',
   // Joined to the name of the payment's type.
-  'payment_detail.detail_title': '明细',
+  'payment_detail.detail_title': '付款明细',
   'payment_detail.manager': '经办人',
   'payment_detail.payment_account': '付款账户',
   'payment_detail.payment_date': '付款日期',

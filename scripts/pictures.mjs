@@ -35,6 +35,31 @@ const frame = (content) => `
   <path fill="#787880" fill-opacity=".12" d="M0 0H70V70H0z"/>
   <g fill="none" stroke="#9b9ba3" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round">${content}</g>`;
 
+/** For the first three of a ranking: two ribbons and a disc with the place on it. */
+const medal = (color, rim, digit) => [
+  21,
+  29,
+  '0 0 21 29',
+  `
+  <path fill="#1E88E5" d="M2 0H8.5L13 10 6.5 13z"/>
+  <path fill="#64B5F6" d="M19 0H12.5L8 10 14.5 13z"/>
+  <circle cx="10.5" cy="18.5" r="10" fill="${rim}"/>
+  <circle cx="10.5" cy="18.5" r="7.8" fill="${color}"/>
+  <path fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" d="${digit}"/>`,
+];
+
+/** A way to pay: a sign in the service's colour, then its name, on white so that both colour schemes show it alike. */
+const paymentMark = (width, color, name, sign) => [
+  width,
+  32,
+  `0 0 ${width} 32`,
+  `
+  <rect width="${width}" height="32" rx="6" fill="#fff"/>
+  <rect x="5" y="5" width="22" height="22" rx="6" fill="${color}"/>
+  <path fill="none" stroke="#fff" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" d="${sign}"/>
+  <text x="33" y="21.5" font-family="DejaVu Sans" font-weight="bold" font-size="15" fill="#27272a">${name}</text>`,
+];
+
 /** Each: its width and height in points, the part of the drawing it shows, the drawing. */
 const pictures = {
   avatar: [
@@ -62,6 +87,20 @@ const pictures = {
     <path d="M31 20H21a4 4 0 0 0-4 4V46a4 4 0 0 0 4 4H28l4-9-5-8z"/>
     <path d="M38 20H49a4 4 0 0 1 4 4V46a4 4 0 0 1-4 4H35l4-9-5-8z"/>`),
   ],
+  image70x70: [
+    70,
+    70,
+    '0 0 70 70',
+    frame(`
+    <rect x="17" y="20" width="36" height="30" rx="4"/>
+    <circle cx="27" cy="29" r="2.5"/>
+    <path d="M18 46l10-9 7 6 7-8 10 9"/>`),
+  ],
+  goldMedal: medal('#FBC02D', '#F9A825', 'M8.8 16.3L11 14.8V22.2'),
+  silverMedal: medal('#B0BEC5', '#90A4AE', 'M8 16.4a2.5 2.3 0 0 1 5 0c0 1.8-5 3.4-5 5.800h5'),
+  copperMedal: medal('#D08A5B', '#B5683A', 'M8.2 15.600a2.4 1.9 0 1 1 2.3 2.800a2.4 2 0 1 1-2.4 2.8'),
+  wechat_pay: paymentMark(150, '#07C160', 'WeChat Pay', 'M11 16.5l3.5 3.5 7-8'),
+  ali_pay: paymentMark(90, '#1677FF', 'Alipay', 'M11 16.5l3.5 3.5 7-8'),
 };
 
 /**

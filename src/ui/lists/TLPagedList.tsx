@@ -1,0 +1,48 @@
+import type {ReactElement} from 'react';
+import {FlatList} from 'react-native';
+import type {Pages} from '@/core/query/usePages';
+import {TLErrorMessage} from '../TLErrorMessage';
+import {getInfiniteListFooterStatus, TLInfiniteListFooter} from './TLInfiniteListFooter';
+import {TLNoData} from './TLNoData';
+import {TLRefreshControl} from './TLRefreshControl';
+
+type TLPagedListProps<Row> = {
+  pages: Pages<Row>;
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** A change of it draws the rows again. */
+  extraData?: unknown;
+  header?: ReactElement;
+  /** Stands in for the rows while the first of them load. */
+  skeleton: ReactElement;
+  /** Without it an empty list says that there is no data. */
+  emptyView?: ReactElement | null;
+};
+
+/** Shows a list that loads page by page: pulled down it starts again, at its end it goes on. */
+export function TLPagedList<Row>({
+  pages,
+  keyOf,
+  renderRow,
+  extraData,
+  header,
+  skeleton,
+  emptyView = <TLNoData />,
+}: TLPagedListProps<Row>) {
+  const {rows, error, isFetching, isFetchingNextPage, hasNextPage, loadMore, reload} = pages;
+  const footerStatus = getInfiniteListFooterStatus(rows.length > 0, hasNextPage, isFetchingNextPage);
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({item}) => renderRow(item)}
+      extraData={extraData}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={header}
+      ListEmptyComponent={isFetching ? skeleton : error ? <TLErrorMessage error={error} /> : emptyView}
+      ListFooterComponent={<TLInfiniteListFooter status={footerStatus} onPress={loadMore} />}
+      onEndReached={loadMore}
+      refreshControl={<TLRefreshControl onRefresh={() => void reload()} />}
+    />
+  );
+}

@@ -1,4 +1,5 @@
 import {defineRoutes, mergeRoutes} from '@/core/navigation/routes';
+import {formRoutes, type FormRoutes} from '@/forms/routes';
 import {infoRoutes, type InfoRoutes} from './info/routes';
 import type {LoginRoutes} from './login/routes';
 import {MainBottomTabNavigator} from './navigators/MainBottomTabNavigator';
@@ -9,7 +10,7 @@ type TabRoutes = {MainBottomTabNavigator: undefined};
 const tabRoutes = defineRoutes<TabRoutes>({MainBottomTabNavigator: () => MainBottomTabNavigator});
 
 /** Every route of the app with its parameters, so that any screen can open any other by its name. */
-export type AllRoutes = LoginRoutes & InfoRoutes & TabRoutes & LaterRoutes & PlaygroundRoutes;
+export type AllRoutes = LoginRoutes & InfoRoutes & TabRoutes & FormRoutes & LaterRoutes & PlaygroundRoutes;
 
 /** The guest list: each room brings its routes. The tabs come first: the app opens there. */
-export const appRoutes = mergeRoutes(tabRoutes, infoRoutes, laterRoutes, playgroundRoutes);
+export const appRoutes = mergeRoutes(tabRoutes, infoRoutes, formRoutes, laterRoutes, playgroundRoutes);

@@ -3,6 +3,7 @@ import {createHTTPTask} from '../net/createHTTPTask';
 import {mergeParams} from '../net/mergeParams';
 import {ServerEndpoints} from '../net/ServerEndpoints';
 import type {Params} from '../net/SimpleHTTPService';
+import type {Page} from '../query/usePages';
 import type {PickerValue} from '../util/PickerValue';
 import {tallySetParams} from './tallySetParams';
 import {TLTallySetService} from './TLTallySetService';
@@ -19,22 +20,29 @@ const labels: Partial<Record<TLSettingEventType, (row: TLSettingRow) => string>>
   COLLECTION_PAYMENT_ACCOUNT: ({name, extra}) => `${name}(${extra ?? ''})`,
 };
 
-export async function getTLSettings(
+export async function getTLSettings(eventType: TLSettingEventType, params?: Params) {
+  return (await getTLSettingsPage(eventType, params)).data;
+}
+
+export async function getTLSettingsPage(
   eventType: TLSettingEventType,
   params?: Params,
-): Promise<TLSettingOption[]> {
+): Promise<Page<TLSettingOption>> {
   // A warehouse may be chosen whatever the lists cover at the moment, so this names all tally sets.
   const scope =
     eventType === 'SCAN_CODE_WAREHOUSE' ? tallySetParams(TLTallySetService.allTallySet) : undefined;
-  const answer = await createHTTPTask<{rows?: TLSettingRow[] | null} | null>(
+  const answer = await createHTTPTask<{rows?: TLSettingRow[] | null; hasNextPage?: boolean} | null>(
     ServerEndpoints.TarselSettingListPage,
-    mergeParams({eventType}, params, scope),
+    mergeParams(params, scope, {eventType}),
   ).promise;
-  return (answer?.rows ?? []).map((row) => ({
-    label: labels[eventType]?.(row) ?? row.name,
-    value: row.id,
-    extra: row,
-  }));
+  return {
+    hasNextPage: answer?.hasNextPage === true,
+    data: (answer?.rows ?? []).map((row) => ({
+      label: labels[eventType]?.(row) ?? row.name,
+      value: row.id,
+      extra: row,
+    })),
+  };
 }
 
 /** Without an enabled option this is an empty one: a query may not answer with nothing. */

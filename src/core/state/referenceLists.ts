@@ -19,6 +19,8 @@ export type AddressRow = {
 };
 /** How goods reach the customer: delivered, fetched, installed and so on. */
 export type LadiTypeRow = {code: string; name: string; isDefault?: string};
+/** A department; one at the top has no parent. */
+export type DepartmentRecord = {id: number; parentId?: number | null; departmentName: string};
 type BankAccountRow = {id: number; bankName?: string; accountName?: string};
 
 /** The rows of a list; a server that has none may send nothing. */

@@ -1,0 +1,63 @@
+import {useNavigation} from '@react-navigation/native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {joinLabels, type PickerValue} from '@/core/util/PickerValue';
+import {useTranslation} from '@/i18n/useTranslation';
+import type {FormViewItemProps} from '../FormField';
+import {TLFormItemEditButton} from '../rows/TLFormItemEditButton';
+import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
+import {EditForm} from './EditForm';
+import type {FormFieldPicker} from './FormFieldPicker';
+
+export function FormViewItemPicker({
+  formField,
+  value = [],
+  error,
+  onChangeValue,
+  onTouched,
+}: FormViewItemProps<FormFieldPicker>) {
+  const {props, fieldName} = formField;
+  const {picker, title = '', required, placeholder, editable = true, manuallyInputValue} = props;
+  const {t} = useTranslation('components');
+  const navigation = useNavigation<AppNavigation>();
+  const change = (values: PickerValue[] | undefined) => {
+    onChangeValue(values);
+    onTouched();
+  };
+  const pickedKey = ['FormViewItemPicker', 'Picked', picker.name, fieldName];
+  const editedKey = ['FormViewItemPicker', 'Edited', picker.name, fieldName];
+  useScreenCallbackData<PickerValue[]>(pickedKey, change);
+  useScreenCallbackData<{name: string}>(editedKey, ({name}) =>
+    change([{label: name, value: manuallyInputValue ?? name}]),
+  );
+
+  const pick = () =>
+    navigation.navigate('Picker', {
+      picker,
+      queryKey: pickedKey,
+      title,
+      allowMultiSelect: props.allowMultiSelect,
+      initialParams: props.initialParams,
+      initialSelectedValues: value,
+    });
+  const typeByHand = () =>
+    navigation.push('Form', {
+      title: t('form_picker.manual_input'),
+      form: new EditForm(title || t('form_picker.material')),
+      queryKey: editedKey,
+    });
+  return (
+    <TLFormItemValueRow
+      title={title}
+      required={required}
+      error={error}
+      text={joinLabels(value)}
+      hasValue={value.length > 0}
+      placeholder={placeholder ?? t(editable ? 'form_picker.please_select' : 'form_picker.not_editable')}
+      editable={editable}
+      buttons={props.canManuallyInput && <TLFormItemEditButton onPress={typeByHand} />}
+      onPress={pick}
+      onClear={() => change(undefined)}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import {memo} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import placeholderPicture from '@/assets/images/image70x70.png';
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLImage} from '@/ui/images/TLImage';
+import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {TLOptionItemSelectedIcon} from '@/ui/rows/TLOptionItem';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {pickerViewItemPropsAreEqual, type PickerViewItemProps} from '../PickerViewItem';
+import type {ProductRow} from './ProductPicker';
+
+const PICTURE_SIZE = 50;
+
+/** A product as one knows it: its picture, code and name, and what is left of it. */
+export const PickerViewItemProduct = memo(function PickerViewItemProduct({
+  value,
+  isSelected,
+  onPress,
+}: PickerViewItemProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const {productCode, attachFile, amount} = (value.extra ?? {}) as Partial<ProductRow>;
+  const uri = DocumentContentUtils.isPhoto(attachFile) && LoginDataServiceUtils.getFileUri(attachFile);
+  const small = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={({pressed}) => ({
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: DEFAULT_MARGIN,
+        padding: DEFAULT_MARGIN,
+        backgroundColor: colors.SecondaryGroupedBackgroundColor,
+        opacity: pressed ? 0.5 : 1,
+      })}
+    >
+      <TLImage
+        source={uri ? {uri} : placeholderPicture}
+        resizeMode="cover"
+        style={{width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: BORDER_RADIUS_SM}}
+      />
+      <View style={{flex: 1}}>
+        {productCode ? (
+          <Text numberOfLines={1} style={small}>
+            {productCode}
+          </Text>
+        ) : null}
+        <Text style={{fontSize: fontSizes.md, color: colors.LabelColor}}>{value.label}</Text>
+        {typeof amount === 'number' && (
+          <Text numberOfLines={1} style={small}>
+            {t('picker_view_item_product.inventory', {amount})}
+          </Text>
+        )}
+      </View>
+      {isSelected && <TLOptionItemSelectedIcon />}
+      <TLSeparatorLine />
+    </Pressable>
+  );
+}, pickerViewItemPropsAreEqual);

@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import {Pressable, Text} from 'react-native';
+import {MIN_FORM_ITEM_HEIGHT} from './TLFormItemTitle';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useFormItemValueStyle} from './formItem';
+import {TLFormItemClearButton} from './TLFormItemClearButton';
+import {TLFormItemRightIcon} from './TLFormItemRightIcon';
+import {TLFormItemRow} from './TLFormItemRow';
+
+type TLFormItemValueRowProps = {
+  title?: string;
+  required?: boolean;
+  error?: string;
+  /** What is chosen, in words. */
+  text?: string;
+  placeholder: string;
+  /** Whether there is something to clear; without it, whether there is a text. */
+  hasValue?: boolean;
+  editable?: boolean;
+  /** Further ways to fill the row: by hand, by scanning. */
+  buttons?: ReactNode;
+  onPress: () => void;
+  onClear: () => void;
+};
+
+/** A row whose value is chosen elsewhere: a press opens the choice, a cross takes the value away. */
+export function TLFormItemValueRow({
+  title = '',
+  required,
+  error,
+  text,
+  placeholder,
+  hasValue = Boolean(text),
+  editable = true,
+  buttons,
+  onPress,
+  onClear,
+}: TLFormItemValueRowProps) {
+  const {colors} = useAppTheme();
+  const valueStyle = useFormItemValueStyle(editable);
+  return (
+    <TLFormItemRow
+      title={title}
+      required={required}
+      error={error}
+      accessory={
+        editable && (
+          <>
+            {buttons}
+            {hasValue && <TLFormItemClearButton onPress={onClear} />}
+          </>
+        )
+      }
+    >
+      <Pressable
+        role="button"
+        accessibilityLabel={`${title} ${text || placeholder}`.trim()}
+        disabled={!editable}
+        onPress={onPress}
+        style={({pressed}) => ({
+          flex: 1,
+          flexDirection: 'row',
+          alignItems: 'center',
+          minHeight: MIN_FORM_ITEM_HEIGHT,
+          opacity: pressed ? 0.5 : 1,
+        })}
+      >
+        <Text
+          numberOfLines={1}
+          style={[valueStyle, {flex: 1}, !text && {color: colors.PlaceholderTextColor}]}
+        >
+          {text || placeholder}
+        </Text>
+        {editable && !hasValue && <TLFormItemRightIcon />}
+      </Pressable>
+    </TLFormItemRow>
+  );
+}

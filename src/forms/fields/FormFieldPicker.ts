@@ -27,8 +27,10 @@ export type FormFieldPickerProps = {
 };
 
 /** One value or several, chosen from a picker. */
-export class FormFieldPicker extends FormField<PickerValue[]> {
-  constructor(readonly props: FormFieldPickerProps) {
+export class FormFieldPicker<Props extends FormFieldPickerProps = FormFieldPickerProps> extends FormField<
+  PickerValue[]
+> {
+  constructor(readonly props: Props) {
     super(props.fieldName);
   }
 

@@ -1,3 +1,10 @@
+import {deliveryRouteTextsEnUS} from './components/deliveryRoutes';
+import {outputRegistrationModeTextsEnUS} from './components/outputRegistrationModes';
+import {scanResultTextsEnUS} from './components/scanResults';
+import {listCardTextsEnUS} from './components/listCards';
+import {roleSummaryTextsEnUS} from './components/roleSummaries';
+import {homeBoardTextsEnUS} from './components/homeBoards';
+
 export const ComponentsDictionaryEnUS = {
   'form_view.login_checkboxes.remember_account': 'Remember Account and Password',
   'form_view.login_checkboxes.agree': 'Agree',
@@ -29,6 +36,7 @@ export const ComponentsDictionaryEnUS = {
   'form_view.not_editable': 'Not editable',
   'form_view.scan_qr_code': 'Scan QR code content',
   'form_view.no_heading': 'No title',
+  'form_item.choose': 'Choose',
   'form_item.clear': 'Clear',
   'form_item.edit': 'Edit',
   'form_item.scan': 'Scan',
@@ -145,4 +153,11 @@ export const ComponentsDictionaryEnUS = {
   'privacy_agreement_modal.agree_and_continue': 'Agree and Continue',
 
   'my_screen_header.edit_user': 'Edit User Information',
+
+  ...roleSummaryTextsEnUS,
+  ...homeBoardTextsEnUS,
+  ...listCardTextsEnUS,
+  ...scanResultTextsEnUS,
+  ...outputRegistrationModeTextsEnUS,
+  ...deliveryRouteTextsEnUS,
 } as const;

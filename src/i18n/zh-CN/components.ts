@@ -1,5 +1,11 @@
+import {deliveryRouteTextsZhCN} from './components/deliveryRoutes';
+import {outputRegistrationModeTextsZhCN} from './components/outputRegistrationModes';
+import {scanResultTextsZhCN} from './components/scanResults';
+import {listCardTextsZhCN} from './components/listCards';
 import type {ComponentsDictionaryEnUS} from '../en-US/components';
 import type {Translation} from '../TextKey';
+import {roleSummaryTextsZhCN} from './components/roleSummaries';
+import {homeBoardTextsZhCN} from './components/homeBoards';
 
 export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEnUS> = {
   'form_view.login_checkboxes.remember_account': '记住帐号和密码',
@@ -32,6 +38,7 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'form_view.not_editable': '不允许编辑',
   'form_view.scan_qr_code': '识别二维码内容',
   'form_view.no_heading': '无标题',
+  'form_item.choose': '选择',
   'form_item.clear': '清除',
   'form_item.edit': '编辑',
   'form_item.scan': '扫描',
@@ -146,4 +153,11 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'privacy_agreement_modal.agree_and_continue': '同意并继续',
 
   'my_screen_header.edit_user': '编辑用户信息',
+
+  ...roleSummaryTextsZhCN,
+  ...homeBoardTextsZhCN,
+  ...listCardTextsZhCN,
+  ...scanResultTextsZhCN,
+  ...outputRegistrationModeTextsZhCN,
+  ...deliveryRouteTextsZhCN,
 };

@@ -1,0 +1,34 @@
+import {t} from '@/i18n/translate';
+import {FormField} from '../FormField';
+import type {ContactRow} from '../pickers/values/ContactPicker';
+import {FormViewItemContactPicker} from './FormViewItemContactPicker';
+
+/** A name typed by hand, or a contact of the customer with all that is known of him. */
+export type ContactValue = ContactRow & {
+  /** The customer whose contacts are offered. The form sets it. */
+  estId?: number;
+};
+
+export type FormFieldContactPickerProps = {
+  fieldName?: string;
+  title?: string;
+  required?: boolean;
+  placeholder?: string;
+};
+
+/** The person to talk to. */
+export class FormFieldContactPicker extends FormField<ContactValue> {
+  constructor(readonly props: FormFieldContactPickerProps) {
+    super(props.fieldName);
+  }
+
+  override validate(value: ContactValue | undefined) {
+    const {required, title = ''} = this.props;
+    if (!required || value?.contactName) return undefined;
+    return t('business:validation.field_required', {field: title});
+  }
+
+  override getFormViewItem() {
+    return FormViewItemContactPicker;
+  }
+}

@@ -24,6 +24,14 @@ import {adjustmentTextsEnUS} from './business/adjustments';
 import {incomeAndExpenseTextsEnUS} from './business/incomeAndExpenses';
 import {loanAndTransferTextsEnUS} from './business/loansAndTransfers';
 import {payableTextsEnUS} from './business/payables';
+import {chartTextsEnUS} from './business/charts';
+import {reportTextsEnUS} from './business/reports';
+import {homeSearchTextsEnUS} from './business/homeSearch';
+import {listToExamineTextsEnUS} from './business/listsToExamine';
+import {stockQueryTextsEnUS} from './business/stockQuery';
+import {stockDocumentTextsEnUS} from './business/stockDocuments';
+import {outsourcingTextsEnUS} from './business/outsourcing';
+import {purchaseTextsEnUS} from './business/purchases';
 
 export const BusinessDictionaryEnUS = {
   'examined_status.all': 'Unlimited',
@@ -124,4 +132,12 @@ export const BusinessDictionaryEnUS = {
   ...incomeAndExpenseTextsEnUS,
   ...loanAndTransferTextsEnUS,
   ...payableTextsEnUS,
+  ...chartTextsEnUS,
+  ...reportTextsEnUS,
+  ...homeSearchTextsEnUS,
+  ...listToExamineTextsEnUS,
+  ...stockQueryTextsEnUS,
+  ...stockDocumentTextsEnUS,
+  ...outsourcingTextsEnUS,
+  ...purchaseTextsEnUS,
 } as const;

@@ -4,6 +4,12 @@ import {scanResultTextsEnUS} from './components/scanResults';
 import {listCardTextsEnUS} from './components/listCards';
 import {roleSummaryTextsEnUS} from './components/roleSummaries';
 import {homeBoardTextsEnUS} from './components/homeBoards';
+import {productionCardTextsEnUS} from './components/productionCards';
+import {orderAndCustomerCardTextsEnUS} from './components/orderAndCustomerCards';
+import {deliveryAndInstallationCardTextsEnUS} from './components/deliveryAndInstallationCards';
+import {stockAndPurchaseCardTextsEnUS} from './components/stockAndPurchaseCards';
+import {financeCardTextsEnUS} from './components/financeCards';
+import {formItemTextsEnUS} from './components/formItems';
 
 export const ComponentsDictionaryEnUS = {
   'form_view.login_checkboxes.remember_account': 'Remember Account and Password',
@@ -160,4 +166,10 @@ export const ComponentsDictionaryEnUS = {
   ...scanResultTextsEnUS,
   ...outputRegistrationModeTextsEnUS,
   ...deliveryRouteTextsEnUS,
+  ...productionCardTextsEnUS,
+  ...orderAndCustomerCardTextsEnUS,
+  ...deliveryAndInstallationCardTextsEnUS,
+  ...stockAndPurchaseCardTextsEnUS,
+  ...financeCardTextsEnUS,
+  ...formItemTextsEnUS,
 } as const;

@@ -1,3 +1,10 @@
+import {documentCreationTextsEnUS} from './screens/documentCreation';
+import {pickerAndPriceBookTextsEnUS} from './screens/pickersAndPriceBooks';
+import {documentScreenTextsEnUS} from './screens/documentScreens';
+import {workbenchTextsEnUS} from './screens/workbench';
+import {taskTextsEnUS} from './screens/tasks';
+import {deliveryTextsEnUS} from './screens/deliveries';
+
 export const ScreensDictionaryEnUS = {
   'login.title': 'Log In',
   'login.fields.account': 'Account',
@@ -193,4 +200,11 @@ export const ScreensDictionaryEnUS = {
   'about.product_name.pemb': 'pemb',
   'about.product_name.quornext': 'quornext',
   'about.product_name.other': 'other',
+
+  ...documentCreationTextsEnUS,
+  ...pickerAndPriceBookTextsEnUS,
+  ...documentScreenTextsEnUS,
+  ...workbenchTextsEnUS,
+  ...taskTextsEnUS,
+  ...deliveryTextsEnUS,
 } as const;

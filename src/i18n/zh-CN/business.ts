@@ -26,6 +26,14 @@ import {adjustmentTextsZhCN} from './business/adjustments';
 import {incomeAndExpenseTextsZhCN} from './business/incomeAndExpenses';
 import {loanAndTransferTextsZhCN} from './business/loansAndTransfers';
 import {payableTextsZhCN} from './business/payables';
+import {chartTextsZhCN} from './business/charts';
+import {reportTextsZhCN} from './business/reports';
+import {homeSearchTextsZhCN} from './business/homeSearch';
+import {listToExamineTextsZhCN} from './business/listsToExamine';
+import {stockQueryTextsZhCN} from './business/stockQuery';
+import {stockDocumentTextsZhCN} from './business/stockDocuments';
+import {outsourcingTextsZhCN} from './business/outsourcing';
+import {purchaseTextsZhCN} from './business/purchases';
 
 export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> = {
   'examined_status.all': '不限审核',
@@ -126,4 +134,12 @@ export const BusinessDictionaryZhCN: Translation<typeof BusinessDictionaryEnUS> 
   ...incomeAndExpenseTextsZhCN,
   ...loanAndTransferTextsZhCN,
   ...payableTextsZhCN,
+  ...chartTextsZhCN,
+  ...reportTextsZhCN,
+  ...homeSearchTextsZhCN,
+  ...listToExamineTextsZhCN,
+  ...stockQueryTextsZhCN,
+  ...stockDocumentTextsZhCN,
+  ...outsourcingTextsZhCN,
+  ...purchaseTextsZhCN,
 };

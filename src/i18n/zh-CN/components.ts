@@ -6,6 +6,12 @@ import type {ComponentsDictionaryEnUS} from '../en-US/components';
 import type {Translation} from '../TextKey';
 import {roleSummaryTextsZhCN} from './components/roleSummaries';
 import {homeBoardTextsZhCN} from './components/homeBoards';
+import {productionCardTextsZhCN} from './components/productionCards';
+import {orderAndCustomerCardTextsZhCN} from './components/orderAndCustomerCards';
+import {deliveryAndInstallationCardTextsZhCN} from './components/deliveryAndInstallationCards';
+import {stockAndPurchaseCardTextsZhCN} from './components/stockAndPurchaseCards';
+import {financeCardTextsZhCN} from './components/financeCards';
+import {formItemTextsZhCN} from './components/formItems';
 
 export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEnUS> = {
   'form_view.login_checkboxes.remember_account': '记住帐号和密码',
@@ -160,4 +166,10 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   ...scanResultTextsZhCN,
   ...outputRegistrationModeTextsZhCN,
   ...deliveryRouteTextsZhCN,
+  ...productionCardTextsZhCN,
+  ...orderAndCustomerCardTextsZhCN,
+  ...deliveryAndInstallationCardTextsZhCN,
+  ...stockAndPurchaseCardTextsZhCN,
+  ...financeCardTextsZhCN,
+  ...formItemTextsZhCN,
 };

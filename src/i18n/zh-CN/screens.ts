@@ -1,5 +1,11 @@
 import type {ScreensDictionaryEnUS} from '../en-US/screens';
 import type {Translation} from '../TextKey';
+import {documentCreationTextsZhCN} from './screens/documentCreation';
+import {pickerAndPriceBookTextsZhCN} from './screens/pickersAndPriceBooks';
+import {documentScreenTextsZhCN} from './screens/documentScreens';
+import {workbenchTextsZhCN} from './screens/workbench';
+import {taskTextsZhCN} from './screens/tasks';
+import {deliveryTextsZhCN} from './screens/deliveries';
 
 export const ScreensDictionaryZhCN: Translation<typeof ScreensDictionaryEnUS> = {
   'login.title': '登录',
@@ -192,4 +198,11 @@ export const ScreensDictionaryZhCN: Translation<typeof ScreensDictionaryEnUS> = 
   'about.product_name.pemb': 'pemb',
   'about.product_name.quornext': 'quornext',
   'about.product_name.other': '其他',
+
+  ...documentCreationTextsZhCN,
+  ...pickerAndPriceBookTextsZhCN,
+  ...documentScreenTextsZhCN,
+  ...workbenchTextsZhCN,
+  ...taskTextsZhCN,
+  ...deliveryTextsZhCN,
 };

@@ -1,11 +1,11 @@
-import {deliveryRouteTextsZhCN} from './components/deliveryRoutes';
-import {outputRegistrationModeTextsZhCN} from './components/outputRegistrationModes';
-import {scanResultTextsZhCN} from './components/scanResults';
-import {listCardTextsZhCN} from './components/listCards';
 import type {ComponentsDictionaryEnUS} from '../en-US/components';
 import type {Translation} from '../TextKey';
 import {roleSummaryTextsZhCN} from './components/roleSummaries';
 import {homeBoardTextsZhCN} from './components/homeBoards';
+import {listCardTextsZhCN} from './components/listCards';
+import {scanResultTextsZhCN} from './components/scanResults';
+import {outputRegistrationModeTextsZhCN} from './components/outputRegistrationModes';
+import {deliveryRouteTextsZhCN} from './components/deliveryRoutes';
 import {productionCardTextsZhCN} from './components/productionCards';
 import {orderAndCustomerCardTextsZhCN} from './components/orderAndCustomerCards';
 import {deliveryAndInstallationCardTextsZhCN} from './components/deliveryAndInstallationCards';

@@ -1,9 +1,4 @@
-/**
- * Cards of payments, collections, invoices, transfers, loans and account movements.
- *
- * What a payment was for reads as in the filters of the same lists: `document_list.payment.payment_type` and
- * `document_list.sales_receipt.filter.payment_type_options` (business).
- */
+/** Cards of payments, collections, invoices, transfers, loans and account movements. */
 export const financeCardTextsEnUS = {
   'fukuan_item.payment_date': 'Payment Date: ',
   'fukuan_item.payment_type': 'Payment Type: ',

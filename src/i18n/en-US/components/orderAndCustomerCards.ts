@@ -32,7 +32,7 @@ export const orderAndCustomerCardTextsEnUS = {
   'business_item.material': 'Material: ',
   'business_item.specification': 'Specification: ',
   'business_item.total_amount': 'Total Amount: ',
-  'business_item.make_requirements': 'Requirements: ',
+  'business_item.make_requirements': 'Production Requirements: ',
 
   'price_item.material': 'Material: ',
   'price_item.specification': 'Specification:',

@@ -34,7 +34,7 @@ export const productionCardTextsEnUS = {
   'shengchan_chanzhi_mingxi_item.output_value_person': 'Output Staff: ',
   'shengchan_chanzhi_mingxi_item.content': 'Content: ',
   'shengchan_chanzhi_mingxi_item.material': 'Material: ',
-  'shengchan_chanzhi_mingxi_item.requirement': 'Requirements: ',
+  'shengchan_chanzhi_mingxi_item.requirement': 'Production Requirements: ',
   'shengchan_chanzhi_mingxi_item.process': 'Process: ',
 
   'sheng_chan_chan_zhi_ming_xi_item_sl_jj.work_hour': 'Work Hour: ',
@@ -47,7 +47,7 @@ export const productionCardTextsEnUS = {
   'sheng_chan_chan_zhi_ming_xi_item_sl_jj.producer': 'Output Staff: ',
   'sheng_chan_chan_zhi_ming_xi_item_sl_jj.content': 'Content: ',
   'sheng_chan_chan_zhi_ming_xi_item_sl_jj.material': 'Material: ',
-  'sheng_chan_chan_zhi_ming_xi_item_sl_jj.requirement': 'Requirements: ',
+  'sheng_chan_chan_zhi_ming_xi_item_sl_jj.requirement': 'Production Requirements: ',
   'sheng_chan_chan_zhi_ming_xi_item_sl_jj.process': 'Process: ',
 
   'sheng_chan_ren_yuan_zhi_xing_item.no_info': 'No',

@@ -5,7 +5,8 @@ import type {Translation} from '../../TextKey';
  * Cards of payments, collections, invoices, transfers, loans and account movements.
  *
  * What a payment was for reads as in the filters of the same lists: `document_list.payment.payment_type` and
- * `document_list.sales_receipt.filter.payment_type_options` (business).
+ * `document_list.sales_receipt.filter.payment_type_options` (business). These texts follow the amount on its line, hence
+ * the blanks.
  */
 export const financeCardTextsZhCN: Translation<typeof financeCardTextsEnUS> = {
   'fukuan_item.payment_date': '付款日期：',

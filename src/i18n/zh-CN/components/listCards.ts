@@ -67,7 +67,7 @@ export const listCardTextsZhCN: Translation<typeof listCardTextsEnUS> = {
   'document_list.ren_wu_item.receive_time': '接收时间：',
   'document_list.ren_wu_item.maker': '制作人员：',
   'document_list.ren_wu_item.progress': '进度：',
-  'document_list.ren_wu_item.output_split': '产值分配：',
+  'document_list.ren_wu_item.output_split': '产值拆分：',
   'document_list.ren_wu_item.summary': '摘要：',
   'document_list.ren_wu_item.amount': '金额：',
   'document_list.ren_wu_item.complete_time': '完成时间：',

@@ -1,7 +1,11 @@
 import type {orderAndCustomerCardTextsEnUS} from '../../en-US/components/orderAndCustomerCards';
 import type {Translation} from '../../TextKey';
 
-/** Cards of business orders and their items, of prices and of customers. */
+/**
+ * Cards of business orders and their items, of prices and of customers.
+ *
+ * `yewu_item_simple.debt` follows the amount on its line, hence the blank.
+ */
 export const orderAndCustomerCardTextsZhCN: Translation<typeof orderAndCustomerCardTextsEnUS> = {
   'yewu_item_simple.amount': '金额：{{amount}}',
   'yewu_item_simple.debt': ' 欠款：{{amount}}',
@@ -46,7 +50,7 @@ export const orderAndCustomerCardTextsZhCN: Translation<typeof orderAndCustomerC
   'customer_item.last_contact': '最近联系：',
   'customer_item.last_transaction': '最近交易：',
   'customer_item.first_transaction': '首次交易：',
-  'customer_item.label': '客户标签：',
+  'customer_item.label': '标签：',
   'customer_item.manager': '客户归属人：',
   'customer_item.former_manager': '客户前归属人：',
   'customer_item.status.disabled': '已停用',

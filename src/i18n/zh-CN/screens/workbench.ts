@@ -8,7 +8,7 @@ export const workbenchTextsZhCN: Translation<typeof workbenchTextsEnUS> = {
   'workbench.production_progress': '生产进度',
   'workbench.select_work_center': '选择工作中心',
 
-  'workbench.take_photo_complete.title': '拍照完工',
+  'workbench.take_photo_complete.title': '照片完成',
   'workbench.take_photo_complete.upload_photos': '完工图',
   'workbench.take_photo_complete.completing_work': '正在完工...',
   'workbench.take_photo_complete.completion_success': '完工成功',

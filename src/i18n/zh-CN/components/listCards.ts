@@ -140,7 +140,7 @@ export const listCardTextsZhCN: Translation<typeof listCardTextsEnUS> = {
   'document_list.cai_gou_ming_xi_item.out': '退',
   'document_list.cai_gou_ming_xi_item.date': '日期：',
   'document_list.cai_gou_ming_xi_item.remark': '备注：',
-  'document_list.cai_gou_ming_xi_item.material_type': '材料类别：',
+  'document_list.cai_gou_ming_xi_item.material_type': '材料分类：',
   'document_list.cai_gou_ming_xi_item.product_spec': '材料：',
   'document_list.cai_gou_ming_xi_item.quantity': '数量：',
   'document_list.cai_gou_ming_xi_item.unit_price': '单价：',

@@ -18,7 +18,7 @@ export const stockAndPurchaseCardTextsZhCN: Translation<typeof stockAndPurchaseC
   'ku_cun_item.amount': '数量',
   'ku_cun_item.unit_price': '单价',
   'ku_cun_item.total_amount': '金额',
-  'ku_cun_item.material_category': '材料类别',
+  'ku_cun_item.material_category': '材料分类',
   'ku_cun_item.control_index': '控制指标',
   'ku_cun_item.safety_stock': '安全库存',
   'ku_cun_item.max_stock': '最高库存',

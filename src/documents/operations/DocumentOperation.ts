@@ -1,0 +1,49 @@
+import type {ComponentType} from 'react';
+import type {DocumentRecord, OperationType} from '../DocumentRecord';
+
+export type OperationColorScheme = 'primary' | 'green' | 'red' | 'gray';
+
+/** What the view of a running operation receives. It starts its work when it is first shown. */
+export type DocumentOperationViewProps<Row extends object = object> = {
+  documentName: string;
+  operation: DocumentOperation<Row>;
+  targets: DocumentRecord<Row>[];
+  onRequestClose: () => void;
+};
+
+/**
+ * Something that a user can do to documents: examine, edit, cancel. Lists and details offer it where it is allowed
+ * and valid, and show its view once it is pressed; the view announces what has changed.
+ */
+export abstract class DocumentOperation<Row extends object = object> {
+  abstract readonly name: string;
+  /** What a success means for those who show the document. */
+  abstract readonly type: OperationType;
+  readonly colorScheme: OperationColorScheme = 'primary';
+  /** Whether it can be done to a selection. */
+  readonly allowBatch: boolean = false;
+  /** An extra warning before it starts. */
+  readonly alert?: string;
+
+  constructor(private readonly _isFrequent = false) {}
+
+  /** A frequent operation has a button on every card for which it is valid. */
+  get isFrequent() {
+    return this._isFrequent;
+  }
+
+  /** Whether the user may do it at all. */
+  get isHavePermission() {
+    return true;
+  }
+
+  /** Said when none of several chosen documents is valid. */
+  get noValidTargetsMessage(): string | undefined {
+    return undefined;
+  }
+
+  /** Whether it can be done to this document as it is now. */
+  abstract isValid(document: DocumentRecord<Row>): boolean;
+
+  abstract getDocumentOperationView(): ComponentType<DocumentOperationViewProps<Row>>;
+}

@@ -3,11 +3,16 @@ import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {Form} from './Form';
 import {FormView} from './FormView';
 import {useFormViewSubmitButtonDefault} from './FormViewSubmitButtonDefault';
+import {uploadFormImages} from './images/uploadFormImages';
 import type {FormRoutes} from './routes';
 
 export type FormScreenParams = {
@@ -17,21 +22,32 @@ export type FormScreenParams = {
   title: string;
   submitButtonTitle?: string;
   submitButtonColorScheme?: ColorScheme;
+  /** The opener receives pictures that are on the server already. */
+  uploadImages?: boolean;
 };
 
 /** Any form on a screen of its own: the lines of documents, contacts, a value typed by hand. */
 export function FormScreen({route}: ScreenProps<FormRoutes, 'Form'>) {
-  const {form, queryKey, title, submitButtonTitle, submitButtonColorScheme} = route.params;
+  const {form, queryKey, title, submitButtonTitle, submitButtonColorScheme, uploadImages} = route.params;
   const {colors} = useAppTheme();
+  const overlay = useLoadingModal();
+  const upload = useImageUploader();
   const handBack = useScreenResult<object>(queryKey);
+  const uploadAndHandBack = (values: object) =>
+    runWithOverlay(overlay, {
+      run: () => uploadFormImages(values, (images) => upload(images, overlay)),
+      fail: (error) => overlay.showFail(undefined, error),
+      then: handBack,
+    });
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar title={title} />
       <FormView
         form={form}
         SubmitButton={useFormViewSubmitButtonDefault(submitButtonTitle, submitButtonColorScheme)}
-        onSubmitFormValues={handBack}
+        onSubmitFormValues={uploadImages ? uploadAndHandBack : handBack}
       />
+      <TLLoadingModal controller={overlay} />
     </View>
   );
 }

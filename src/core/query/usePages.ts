@@ -3,38 +3,46 @@ import {useMemo} from 'react';
 
 export type Page<Row> = {hasNextPage: boolean; data: Row[]};
 
-type PagesOptions<Row> = {
+type PagesOptions<Loaded> = {
   queryKey: QueryKey;
-  /** Asks for one page; the first is 1. */
-  load: (pageNum: number) => Promise<Page<Row>>;
+  /** Asks for one page; the first is 1. `signal` is for requests that can be given up. */
+  load: (pageNum: number, loaded: Loaded[], signal: () => AbortSignal) => Promise<Loaded>;
   /** For how long the rows need no new request; without it a list that shows again loads again. */
   freshFor?: number;
 };
 
+type Rows<Loaded extends Page<unknown>> = Loaded['data'][number][];
+
 /** A list that the server gives page by page, and what a view of it needs: `TLPagedList` draws it. */
-export function usePages<Row>({queryKey, load, freshFor = 0}: PagesOptions<Row>) {
+export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor = 0}: PagesOptions<Loaded>) {
   const client = useQueryClient();
-  const {data, error, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} = useInfiniteQuery({
-    queryKey,
-    queryFn: ({pageParam}) => load(pageParam),
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (last.hasNextPage ? pages.length + 1 : undefined),
-    staleTime: freshFor,
-    gcTime: freshFor,
-  });
-  const rows = useMemo(() => data?.pages.flatMap((page) => page.data) ?? [], [data]);
+  const {data, error, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
+    useInfiniteQuery({
+      queryKey,
+      // Who reads the signal has the request given up with the view: it is handed on unread.
+      queryFn: (query) => load(query.pageParam.length + 1, query.pageParam, () => query.signal),
+      initialPageParam: [] as Loaded[],
+      getNextPageParam: (last, pages) => (last.hasNextPage ? pages : undefined),
+      staleTime: freshFor,
+      gcTime: freshFor,
+    });
+  const rows = useMemo(() => data?.pages.flatMap((page) => page.data as Rows<Loaded>) ?? [], [data]);
   return {
     rows,
     error,
+    /** Nothing has come yet. */
+    isLoading,
     isFetching,
     isFetchingNextPage,
     hasNextPage,
     loadMore: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },
+    /** The loaded pages once more; the rows stay until then, and if it fails. */
+    refetch,
     /** From the first page; an answer that is still on its way is not shown any more. */
     reload: () => client.resetQueries({queryKey, exact: true}),
   };
 }
 
-export type Pages<Row> = ReturnType<typeof usePages<Row>>;
+export type Pages<Row> = ReturnType<typeof usePages<Page<Row>>>;

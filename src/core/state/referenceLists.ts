@@ -21,6 +21,8 @@ export type AddressRow = {
 export type LadiTypeRow = {code: string; name: string; isDefault?: string};
 /** A department; one at the top has no parent. */
 export type DepartmentRecord = {id: number; parentId?: number | null; departmentName: string};
+/** A staff member as the staff list gives it; further fields travel along. */
+export type StafferRecord = {id: number; stafferName: string; departmentName?: string};
 type BankAccountRow = {id: number; bankName?: string; accountName?: string};
 
 /** The rows of a list; a server that has none may send nothing. */

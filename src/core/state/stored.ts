@@ -1,6 +1,7 @@
 import type {TokenInfo} from './TLTokenService';
 import type {CustomData} from './TLCustomDataService';
 import type {LoginData} from './LoginData';
+import type {StafferRecord} from './referenceLists';
 import type {Department} from './TLMyDepartmentService';
 import type {SystemConfig} from './SystemConfigService';
 import type {TallySetSetting} from './TLTallySetService';
@@ -46,6 +47,11 @@ export const stored = {
   activeRole: ofUser(asText, StorageKeys.activeRole),
   tallySetSettings: ofUser(asList<TallySetSetting>(), StorageKeys.tallySetSettings),
   workbenchFavoriteModule: ofUser(asList<string>(), StorageKeys.workbenchFavoriteModule),
+  stafferPickHistory: new StoredValue(
+    plainStore,
+    asList<StafferRecord>(),
+    (userKey: string) => `${userKey}_${StorageKeys.stafferPickHistory}`,
+  ),
   homeChartModule: ofUserAndRole(asList<string>(), StorageKeys.homeChartModule),
   homeFavoriteModule: ofUserAndRole(asList<string>(), StorageKeys.homeFavoriteModule),
   homeInterestModule: ofUserAndRole(asList<string>(), StorageKeys.homeInterestModule),

@@ -1,11 +1,11 @@
 import {Text, View} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
+import {TLFormItemNumberBox} from '../rows/TLFormItemNumberBox';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
-import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
-import type {FormFieldNumberRange, NumberRange} from './FormFieldNumberRange';
+import type {FormFieldNumberRange} from './FormFieldNumberRange';
 
 export function FormViewItemNumberRange({
   formField,
@@ -14,30 +14,9 @@ export function FormViewItemNumberRange({
   onChangeValue,
   onTouched,
 }: FormViewItemProps<FormFieldNumberRange>) {
-  const {title = '', required, fromNumberPlaceholder, toNumberPlaceholder} = formField.props;
+  const {title, required, fromNumberPlaceholder, toNumberPlaceholder} = formField.props;
   const {t} = useTranslation('components');
-  const {colors, fontSizes} = useAppTheme();
-  const box = (side: keyof NumberRange, placeholder: string) => (
-    <TLFormItemTextBox
-      accessibilityLabel={`${title} ${placeholder}`.trim()}
-      keyboardType="numeric"
-      placeholder={placeholder}
-      value={value?.[side] ?? ''}
-      onChangeText={(text) => onChangeValue({...value, [side]: text})}
-      onBlur={onTouched}
-      style={{
-        flex: 1,
-        minWidth: 0,
-        minHeight: TOUCH_TARGET,
-        paddingHorizontal: DEFAULT_SPACE,
-        borderWidth: 1,
-        borderColor: colors.SeparatorColor,
-        borderRadius: BORDER_RADIUS_SM,
-        backgroundColor: colors.QuaternarySystemFillColor,
-        fontSize: fontSizes.sm,
-      }}
-    />
-  );
+  const {colors} = useAppTheme();
   return (
     <TLFormItemRow title={title} required={required} error={error}>
       <View
@@ -49,9 +28,19 @@ export function FormViewItemNumberRange({
           paddingRight: DEFAULT_MARGIN,
         }}
       >
-        {box('fromNumber', fromNumberPlaceholder ?? t('form_view.number_range.min_amount'))}
+        <TLFormItemNumberBox
+          placeholder={fromNumberPlaceholder ?? t('form_view.number_range.min_amount')}
+          value={value?.fromNumber}
+          onChangeText={(fromNumber) => onChangeValue({...value, fromNumber})}
+          onBlur={onTouched}
+        />
         <Text style={{color: colors.SecondaryLabelColor}}>~</Text>
-        {box('toNumber', toNumberPlaceholder ?? t('form_view.number_range.max_amount'))}
+        <TLFormItemNumberBox
+          placeholder={toNumberPlaceholder ?? t('form_view.number_range.max_amount')}
+          value={value?.toNumber}
+          onChangeText={(toNumber) => onChangeValue({...value, toNumber})}
+          onBlur={onTouched}
+        />
       </View>
     </TLFormItemRow>
   );

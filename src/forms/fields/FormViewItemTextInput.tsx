@@ -1,30 +1,22 @@
-import {useEffect, useRef} from 'react';
-import {Keyboard, type TextInput} from 'react-native';
+import {useEffect} from 'react';
+import {Keyboard} from 'react-native';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
 import {MIN_FORM_ITEM_HEIGHT} from '../rows/TLFormItemTitle';
+import {useAutoFocus} from '../rows/useAutoFocus';
 import type {FormFieldTextInput} from './FormFieldTextInput';
 import {toText} from './toText';
 import {useLazyText} from './useLazyText';
-
-/** While a screen slides in, the keyboard would make it jerk. */
-const AUTO_FOCUS_DELAY = 300;
 
 export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>) {
   const {title, required, placeholder, keyboardType, autoFocus, ...options} = row.formField.props;
   const {editable = true, showValueWhenNotEditable = true} = options;
   const {t} = useTranslation('components');
-  const box = useRef<TextInput>(null);
+  const box = useAutoFocus(autoFocus);
   const {text, boxProps, setText} = useLazyText(row);
-
-  useEffect(() => {
-    if (!autoFocus) return;
-    const timer = setTimeout(() => box.current?.focus(), AUTO_FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [autoFocus]);
 
   useEffect(() => {
     // Android's back key hides the keyboard and leaves the box focused: its text would stay behind.
@@ -32,7 +24,7 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
       if (box.current?.isFocused()) Keyboard.dismiss();
     });
     return () => hiding.remove();
-  }, []);
+  }, [box]);
 
   const clear = () => {
     setText('');

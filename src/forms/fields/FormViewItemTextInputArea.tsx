@@ -1,4 +1,4 @@
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
@@ -30,9 +30,8 @@ export function FormViewItemTextInputArea({
         onChangeText={onChangeValue}
         onBlur={onTouched}
         style={{
+          flex: 1,
           minHeight: 80,
-          margin: DEFAULT_MARGIN,
-          marginTop: title ? 0 : DEFAULT_MARGIN,
           padding: DEFAULT_SPACE,
           borderRadius: BORDER_RADIUS_SM,
           backgroundColor: colors.QuaternarySystemFillColor,

@@ -10,7 +10,7 @@ export type TLFormItemIconSpace = {paddingLeft?: number; paddingRight?: number; 
 type TLFormItemIconButtonProps = {
   Icon: ComponentType<{size: number; color: string}>;
   size: 'md' | 'xl';
-  color: 'PlaceholderTextColor' | 'SecondaryLabelColor';
+  color: string;
   /** What the button does; the row's title says with what. */
   action: string;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ type TLFormItemIconButtonProps = {
 
 /** A glyph at the right of a row that does something. */
 export function TLFormItemIconButton({Icon, size, color, action, style, onPress}: TLFormItemIconButtonProps) {
-  const {colors, fontSizes} = useAppTheme();
+  const {fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   return (
     <Pressable
@@ -31,7 +31,7 @@ export function TLFormItemIconButton({Icon, size, color, action, style, onPress}
         style,
       ]}
     >
-      <Icon size={fontSizes[size]} color={colors[color]} />
+      <Icon size={fontSizes[size]} color={color} />
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import {useId, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from './formItem';
@@ -13,7 +13,7 @@ type TLFormItemRowProps = {
   error?: string;
   /** What stands at the right: a clear button, a chevron. */
   accessory?: ReactNode;
-  /** The title gets a line of its own, and none without a text. */
+  /** The title and the accessory get a line of their own; without them there is none. */
   titleOnTop?: boolean;
   /** The input or the value. */
   children: ReactNode;
@@ -30,23 +30,40 @@ export function TLFormItemRow({
 }: TLFormItemRowProps) {
   const {colors} = useAppTheme();
   const errorId = useId();
+  const titleCell = <TLFormItemTitle title={title} isRequired={required} isWide={titleOnTop} />;
   return (
     <FormItemContext value={{title, required, error, errorId}}>
       <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
-        <View
-          style={
-            titleOnTop ? undefined : {flexDirection: 'row', alignItems: 'center', columnGap: DEFAULT_SPACE}
-          }
-        >
-          {(title || !titleOnTop) && (
-            <TLFormItemTitle title={title} isRequired={required} isWide={titleOnTop} />
-          )}
-          {children}
-          {accessory}
-        </View>
+        {titleOnTop ? (
+          <>
+            {(title || accessory) && (
+              <View style={line}>
+                {titleCell}
+                {accessory}
+              </View>
+            )}
+            <View
+              style={{
+                flexDirection: 'row',
+                padding: DEFAULT_MARGIN,
+                paddingTop: title || accessory ? 0 : DEFAULT_MARGIN,
+              }}
+            >
+              {children}
+            </View>
+          </>
+        ) : (
+          <View style={line}>
+            {titleCell}
+            {children}
+            {accessory}
+          </View>
+        )}
         <TLFormItemErrorView error={error} />
         <TLSeparatorLine />
       </View>
     </FormItemContext>
   );
 }
+
+const line = {flexDirection: 'row', alignItems: 'center', columnGap: DEFAULT_SPACE} as const;

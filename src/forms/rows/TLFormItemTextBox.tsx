@@ -1,9 +1,12 @@
 import type {Ref} from 'react';
-import {Platform, TextInput, type TextInputProps} from 'react-native';
+import {Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useFormItemAccessibility, useFormItemValueStyle} from './formItem';
 
 type TLFormItemTextBoxProps = TextInputProps & {ref?: Ref<TextInput>};
+
+/** Browsers cut a placeholder off where the box ends. */
+const longPlaceholder = {minWidth: 0, textOverflow: 'ellipsis'} as TextStyle;
 
 /** The text box of a row. It carries the row's title as its name. */
 export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
@@ -21,7 +24,7 @@ export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
       placeholderTextColor={colors.PlaceholderTextColor}
       {...props}
       // A browser would frame the box, which fills its part of the row; the caret shows well where one types.
-      style={[valueStyle, {outlineStyle: 'solid', outlineWidth: 0}, style]}
+      style={[valueStyle, {outlineStyle: 'solid', outlineWidth: 0}, longPlaceholder, style]}
     />
   );
 }

@@ -1,10 +1,13 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import type {AppTheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** The height of a row with one line. */
 export const MIN_FORM_ITEM_HEIGHT = 56;
+
+export const getFormItemTitleWidth = ({md}: AppTheme['fontSizes']) => md * 6 + DEFAULT_MARGIN * 2;
 
 type TLFormItemTitleProps = {
   title: string;
@@ -19,8 +22,10 @@ export function TLFormItemTitle({title, isRequired, isWide}: TLFormItemTitleProp
   return (
     <View
       style={{
-        width: isWide ? undefined : fontSizes.md * 6 + DEFAULT_MARGIN * 2,
-        minHeight: MIN_FORM_ITEM_HEIGHT,
+        width: isWide ? undefined : getFormItemTitleWidth(fontSizes),
+        flexGrow: isWide ? 1 : 0,
+        flexShrink: isWide ? 1 : 0,
+        minHeight: isWide ? TOUCH_TARGET : MIN_FORM_ITEM_HEIGHT,
         justifyContent: 'center',
         padding: DEFAULT_MARGIN,
         paddingRight: 0,

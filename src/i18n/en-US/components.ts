@@ -25,6 +25,10 @@ export const ComponentsDictionaryEnUS = {
   'form_item.required': 'Required',
   'form_item.photo': 'Photo {{number}}',
 
+  'document_list.select': 'Select',
+  'document_list.end_selection': 'End Selection',
+  'document_list.help': 'Help',
+
   'text_input.clear': 'Clear',
   'text_input.search': 'Search',
 

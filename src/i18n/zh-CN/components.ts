@@ -27,6 +27,10 @@ export const ComponentsDictionaryZhCN: Translation<typeof ComponentsDictionaryEn
   'form_item.required': '必填',
   'form_item.photo': '照片{{number}}',
 
+  'document_list.select': '选择',
+  'document_list.end_selection': '结束选择',
+  'document_list.help': '帮助',
+
   'text_input.clear': '清除',
   'text_input.search': '搜索',
 

@@ -5,6 +5,8 @@ import {useAppTheme} from '../theme/useAppTheme';
 
 export type SegmentedControlProps = {
   values: readonly string[];
+  /** What is chosen here, for screen readers. */
+  accessibilityLabel?: string;
   /** Without a size the control takes the one that its parent gives it. */
   width?: number;
   height?: number;
@@ -25,6 +27,8 @@ export type SegmentedControlProps = {
 type TLSegmentedControl2Props = SegmentedControlProps & {
   /** An index without a segment selects none. */
   selectedIndex?: number;
+  /** The most segments on one line; all of them, unless given. */
+  columns?: number;
   editable?: boolean;
   onPress: (text: string) => void;
 };
@@ -34,7 +38,9 @@ const LOWEST_HEIGHT = 32;
 /** A choice among a few short texts. The caller holds the selection; `TLSegmentedControl` holds its own. */
 export function TLSegmentedControl2({
   values,
+  accessibilityLabel,
   selectedIndex,
+  columns = values.length,
   editable = true,
   width,
   height,
@@ -49,6 +55,8 @@ export function TLSegmentedControl2({
   const {colors} = useAppTheme();
   const borderColor = given.borderColor || colors.SeparatorColor;
   const slop = Math.max(0, (TOUCH_TARGET - (height ?? LOWEST_HEIGHT)) / 2);
+  const isOneLine = columns >= values.length;
+  const lastLine = Math.floor((values.length - 1) / columns) * columns;
 
   /** The colours of a segment's background and text. */
   const colorsOf = (text: string, isSelected: boolean) => {
@@ -65,10 +73,12 @@ export function TLSegmentedControl2({
   return (
     <View
       role="radiogroup"
+      accessibilityLabel={accessibilityLabel}
       style={[
         containerStyle,
         {
           flexDirection: 'row',
+          flexWrap: isOneLine ? 'nowrap' : 'wrap',
           width,
           height,
           minHeight: height === undefined ? LOWEST_HEIGHT : undefined,
@@ -81,8 +91,8 @@ export function TLSegmentedControl2({
       ]}
     >
       {values.map((text, index) => {
-        const isFirst = index === 0;
         const isLast = index === values.length - 1;
+        const isLineEnd = isLast || index % columns === columns - 1;
         const isSelected = index === selectedIndex;
         const [backgroundColor, color] = colorsOf(text, isSelected);
         return (
@@ -91,18 +101,23 @@ export function TLSegmentedControl2({
             role="radio"
             aria-checked={isSelected}
             disabled={!editable}
-            hitSlop={{top: slop, bottom: slop}}
+            accessibilityHint={accessibilityLabel}
+            hitSlop={isOneLine ? {top: slop, bottom: slop} : undefined}
             onPress={() => onPress(text)}
             style={({pressed}) => ({
-              flex: 1,
+              flexGrow: 1,
+              flexShrink: 1,
+              flexBasis: isOneLine ? 0 : `${99 / columns}%`, // a full 100 % could break the line when rounded
               minWidth: 0,
+              minHeight: isOneLine ? undefined : TOUCH_TARGET,
               justifyContent: 'center',
               paddingHorizontal: DEFAULT_SPACE / 2,
-              borderRightWidth: isLast ? 0 : borderWidth,
+              borderTopWidth: index < columns ? 0 : borderWidth,
+              borderRightWidth: isLineEnd ? 0 : borderWidth,
               borderColor,
-              borderTopLeftRadius: isFirst ? borderRadius : 0,
-              borderBottomLeftRadius: isFirst ? borderRadius : 0,
-              borderTopRightRadius: isLast ? borderRadius : 0,
+              borderTopLeftRadius: index === 0 ? borderRadius : 0,
+              borderBottomLeftRadius: index === lastLine ? borderRadius : 0,
+              borderTopRightRadius: isLineEnd && index < columns ? borderRadius : 0,
               borderBottomRightRadius: isLast ? borderRadius : 0,
               backgroundColor,
               opacity: pressed ? 0.5 : 1,

@@ -17,6 +17,8 @@ type TLPagedListProps<Row> = {
   skeleton: ReactElement;
   /** Without it an empty list says that there is no data. */
   emptyView?: ReactElement | null;
+  /** Pulled down, the list keeps its rows and says how the reload ended. */
+  tellsOfRefresh?: boolean;
 };
 
 /** Shows a list that loads page by page: pulled down it starts again, at its end it goes on. */
@@ -28,8 +30,9 @@ export function TLPagedList<Row>({
   header,
   skeleton,
   emptyView = <TLNoData />,
+  tellsOfRefresh = false,
 }: TLPagedListProps<Row>) {
-  const {rows, error, isFetching, isFetchingNextPage, hasNextPage, loadMore, reload} = pages;
+  const {rows, error, isFetching, isFetchingNextPage, hasNextPage, loadMore, reload, refetch} = pages;
   const footerStatus = getInfiniteListFooterStatus(rows.length > 0, hasNextPage, isFetchingNextPage);
   return (
     <FlatList
@@ -42,7 +45,9 @@ export function TLPagedList<Row>({
       ListEmptyComponent={isFetching ? skeleton : error ? <TLErrorMessage error={error} /> : emptyView}
       ListFooterComponent={<TLInfiniteListFooter status={footerStatus} onPress={loadMore} />}
       onEndReached={loadMore}
-      refreshControl={<TLRefreshControl onRefresh={() => void reload()} />}
+      refreshControl={
+        <TLRefreshControl {...(tellsOfRefresh ? {refetchFn: refetch} : {onRefresh: () => void reload()})} />
+      }
     />
   );
 }

@@ -1,8 +1,8 @@
 import type {LoadingModalController} from './useLoadingModal';
 
 type Work<Result> = {
-  /** Shown while `run` runs. */
-  loading: string;
+  /** Shown while `run` runs. Without it `run` says itself what it does. */
+  loading?: string;
   run: () => Promise<Result>;
   /** Shown for a moment when it has succeeded; without it the overlay just goes. */
   success?: string;

@@ -4,7 +4,7 @@ import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {uploadFile} from '@/core/files/uploadFile';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
-import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {imageDataToUploadSuccessResult} from '@/core/files/UploadSuccessResultUtils';
 import {t} from '@/i18n/translate';
 import type {LoadingModalController} from './useLoadingModal';
 
@@ -18,56 +18,32 @@ export function useImageUploader() {
 }
 
 function createImageUploader() {
-  const uploaded = new Map<TLImageData, TLImageDataRemote>();
-  const findRemote = (image: TLImageData) =>
-    image instanceof TLImageDataRemote ? image : uploaded.get(image);
+  const uploaded = new Map<TLImageData, UploadSuccessResult>();
+  const findResult = (image: TLImageData) =>
+    image instanceof TLImageDataRemote ? imageDataToUploadSuccessResult(image) : uploaded.get(image);
 
   return async (images: readonly TLImageData[], overlay: LoadingModalController) => {
     const results = new Map<TLImageData, UploadSuccessResult>();
-    const total = images.filter((image) => !findRemote(image)).length;
+    const total = images.filter((image) => !findResult(image)).length;
     let current = 0;
     for (const image of images) {
-      let remote = findRemote(image);
-      if (!remote) {
+      let result = findResult(image);
+      if (!result) {
         const abort = new AbortController();
         const title = t('business:image_uploader.uploading_photo', {current: ++current, total});
         overlay.showLoading(title, () => abort.abort());
-        remote = await upload(image, abort);
-        uploaded.set(image, remote);
+        result = await upload(image, abort);
+        uploaded.set(image, result);
       }
-      results.set(image, toUploadSuccessResult(remote));
+      results.set(image, result);
     }
     return results;
   };
 }
 
-async function upload(image: TLImageData, abort: AbortController) {
+async function upload(image: TLImageData, abort: AbortController): Promise<UploadSuccessResult> {
   const {uri, name, remark, wcId, wcName, type} = image;
   const mime = (image instanceof TLImageDataLocal && image.mime) || '';
-  const {filePath, smallImg} = await uploadFile(uri, name, mime, abort);
-  return new TLImageDataRemote(
-    LoginDataServiceUtils.getFileUri(filePath) ?? '',
-    filePath,
-    name,
-    LoginDataServiceUtils.getFileUri(smallImg),
-    smallImg,
-    undefined,
-    remark,
-    wcId,
-    wcName,
-    type,
-  );
-}
-
-function toUploadSuccessResult(image: TLImageDataRemote): UploadSuccessResult {
-  const {name, relativePath, previewRelativePath = '', remark, wcId, wcName, type} = image;
-  return {
-    fileName: name,
-    filePath: relativePath,
-    smallImg: previewRelativePath,
-    fileDesc: remark,
-    wcId,
-    wcName,
-    type,
-  };
+  const {filePath, smallImg = ''} = await uploadFile(uri, name, mime, abort);
+  return {fileName: name, filePath, smallImg, fileDesc: remark, wcId, wcName, type};
 }

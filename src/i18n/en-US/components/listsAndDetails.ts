@@ -47,6 +47,8 @@ export const listAndDetailTextsEnUS = {
   'generic_list_item_status.paid.status.yes': 'Paid',
   'generic_list_item_status.paid.status.no': 'Not Paid',
 
+  'document_list_top_toolbar.filter': 'Filter',
+
   'document_list_bottom_toolbar.selected': 'Selected ',
   'document_list_bottom_toolbar.item_count': ' {{documentName}}',
   'document_list_bottom_toolbar.unselect_all': 'Unselect All',

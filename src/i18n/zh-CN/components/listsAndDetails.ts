@@ -50,6 +50,8 @@ export const listAndDetailTextsZhCN: Translation<typeof listAndDetailTextsEnUS> 
   'generic_list_item_status.paid.status.yes': '已付完',
   'generic_list_item_status.paid.status.no': '未付完',
 
+  'document_list_top_toolbar.filter': '筛选',
+
   'document_list_bottom_toolbar.selected': '已选择',
   'document_list_bottom_toolbar.item_count': '个{{documentName}}',
   'document_list_bottom_toolbar.unselect_all': '取消全选',

@@ -1,0 +1,73 @@
+import type {AccessoryModel} from './AccessoryModel';
+import {nameToAccessoryType} from './AccessoryTypeUtils';
+import type {TLImageData} from './TLImageData';
+import {TLImageDataRemote} from './TLImageDataRemote';
+import type {UploadSuccessResult} from './UploadSuccessResult';
+
+/** What the server is told of a document's files when the document is saved. */
+
+export function imageDataToUploadSuccessResult(image: TLImageDataRemote): UploadSuccessResult {
+  const {name, relativePath, previewRelativePath, remark, wcId, wcName, type} = image;
+  return {
+    fileName: name,
+    filePath: relativePath,
+    smallImg: previewRelativePath || '',
+    fileDesc: remark,
+    wcId,
+    wcName,
+    type,
+  };
+}
+
+/** Pictures that are still on the phone are left out: upload them first. */
+export function imageDatasToUploadSuccessResults(images: readonly TLImageData[] = []) {
+  return images
+    .filter((image) => image instanceof TLImageDataRemote)
+    .map((image) => imageDataToUploadSuccessResult(image));
+}
+
+/**
+ * What an edit has changed: the new files, then the removed ones, then those with another remark, work centre or
+ * type, which are deleted and added again. The path tells which file is which.
+ */
+export function getUploadSuccessResultWithOperType(
+  results: readonly UploadSuccessResult[],
+  accessories: readonly AccessoryModel[] = [],
+): UploadSuccessResult[] {
+  const findAccessory = ({filePath}: UploadSuccessResult) =>
+    accessories.find((accessory) => accessory.filePath === filePath);
+  const kept = new Set(results.map(({filePath}) => filePath));
+  return [
+    ...results.filter((result) => !findAccessory(result)).map(toAdd),
+    ...accessories.filter(({filePath}) => !kept.has(filePath)).map(toDelete),
+    ...results.flatMap((result) => {
+      const accessory = findAccessory(result);
+      return accessory && isChanged(result, accessory) ? [toDelete(accessory), toAdd(result)] : [];
+    }),
+  ];
+}
+
+function isChanged(result: UploadSuccessResult, {extId, accType, fileDesc}: AccessoryModel) {
+  return (
+    result.wcId !== extId ||
+    nameToAccessoryType(result.type) !== (accType ?? undefined) || // some servers send null for none
+    result.fileDesc !== fileDesc
+  );
+}
+
+const toAdd = (result: UploadSuccessResult): UploadSuccessResult => ({...result, operType: 'NEW'});
+
+function toDelete(accessory: AccessoryModel): UploadSuccessResult {
+  const {id, fileName, filePath, smallImg, fileDesc, extId, wcName, accType} = accessory;
+  return {
+    fileName,
+    filePath,
+    smallImg: smallImg || '',
+    fileDesc,
+    wcId: extId,
+    wcName,
+    type: accType ?? undefined,
+    id,
+    operType: 'DELETE',
+  };
+}

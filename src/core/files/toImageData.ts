@@ -1,0 +1,62 @@
+import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
+import type {AccessoryModel} from './AccessoryModel';
+import {accessoryTypeToName} from './AccessoryTypeUtils';
+import {TLImageDataRemote} from './TLImageDataRemote';
+import type {UploadSuccessResult} from './UploadSuccessResult';
+
+/** Files that the server knows, as forms hold them. */
+
+/** Makes an image in any case; the others leave out a file without an address, which would show as broken. */
+export function uploadSuccessResultToImageData(
+  result: Omit<UploadSuccessResult, 'smallImg'> & {smallImg?: string},
+) {
+  const {fileName, filePath, smallImg, fileDesc, wcId, wcName, type} = result;
+  const uri = LoginDataServiceUtils.getFileUri(filePath) ?? '';
+  const previewUri = LoginDataServiceUtils.getFileUri(smallImg);
+  return new TLImageDataRemote(
+    uri,
+    filePath,
+    fileName,
+    previewUri,
+    smallImg,
+    undefined,
+    fileDesc,
+    wcId,
+    wcName,
+    type,
+  );
+}
+
+export function accessoryToImageData({accType, extId, ...file}: AccessoryModel) {
+  if (!LoginDataServiceUtils.getFileUri(file.filePath)) return undefined;
+  const type = accType ? accessoryTypeToName(accType) : undefined;
+  return uploadSuccessResultToImageData({...file, wcId: extId, type});
+}
+
+export function accessoriesToImageDatas(accessories: readonly AccessoryModel[] = []) {
+  return accessories.map(accessoryToImageData).filter((image) => image !== undefined);
+}
+
+/** Some records hold a picture as two paths; the first one serves as its name. */
+export function imageBigImageSmallToImageDataRemote(path?: string, previewPath?: string) {
+  if (!path || !LoginDataServiceUtils.getFileUri(path)) return undefined;
+  return uploadSuccessResultToImageData({fileName: path, filePath: path, smallImg: previewPath});
+}
+
+type ImgABC = {
+  imgBig?: string;
+  imgSmall?: string;
+  imgBigB?: string;
+  imgSmallB?: string;
+  imgBigC?: string;
+  imgSmallC?: string;
+};
+
+/** Some records have room for three pictures. */
+export function imgABCToImageDatasRemote(record: ImgABC) {
+  return [
+    imageBigImageSmallToImageDataRemote(record.imgBig, record.imgSmall),
+    imageBigImageSmallToImageDataRemote(record.imgBigB, record.imgSmallB),
+    imageBigImageSmallToImageDataRemote(record.imgBigC, record.imgSmallC),
+  ].filter((image) => image !== undefined);
+}

@@ -1,0 +1,46 @@
+import {useNavigation} from '@react-navigation/native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {useTranslation} from '@/i18n/useTranslation';
+import type {FormViewItemProps} from '../FormField';
+import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
+import type {FormFieldDocumentPicker} from './FormFieldDocumentPicker';
+
+export function FormViewItemDocumentPicker({
+  formField: {props, fieldName},
+  value,
+  error,
+  onChangeValue,
+  onTouched,
+}: FormViewItemProps<FormFieldDocumentPicker>) {
+  const {documentList, title, required, placeholder, editable = true, documentLabelFieldName} = props;
+  const {t} = useTranslation('business');
+  const navigation = useNavigation<AppNavigation>();
+  const queryKey = ['FormViewItemDocumentPicker', 'Picker', fieldName];
+  const change = (document: DocumentRecord | undefined) => {
+    onChangeValue(document);
+    onTouched();
+  };
+  useScreenCallbackData<DocumentRecord>(queryKey, change);
+  const label = (value as Record<string, unknown> | undefined)?.[documentLabelFieldName];
+  return (
+    <TLFormItemValueRow
+      title={title}
+      required={required}
+      error={error}
+      text={typeof label === 'string' ? label : value?.documentKey}
+      hasValue={value !== undefined}
+      placeholder={placeholder ?? t('form_view_item_document_picker.placeholder')}
+      editable={editable || (required && !value)}
+      onPress={() =>
+        navigation.navigate('DocumentPicker', {
+          documentList,
+          queryKey,
+          initialSelectedDocuments: value && [value],
+        })
+      }
+      onClear={() => change(undefined)}
+    />
+  );
+}

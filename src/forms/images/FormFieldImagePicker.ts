@@ -1,0 +1,45 @@
+import type {AccessoryType} from '@/core/files/AccessoryTypeUtils';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {t} from '@/i18n/translate';
+import {FormField} from '../FormField';
+import {FormViewItemImagePicker} from './FormViewItemImagePicker';
+
+export type FormFieldImagePickerProps = {
+  fieldName?: string;
+  title?: string;
+  required?: boolean;
+  /** Off, there is room for one picture only. */
+  multiple?: boolean;
+  cropping?: boolean;
+  /** Off, pictures are sent as large as the camera makes them. */
+  useCompress?: boolean;
+  /** 0 sets no limit. */
+  maxImageCount?: number;
+  canInputRemark?: boolean;
+  canInputWorkCenter?: boolean;
+  canInputType?: boolean;
+  availableTypes?: readonly AccessoryType[];
+};
+
+/** The pictures of a document. The screen that saves the form uploads them. */
+export class FormFieldImagePicker extends FormField<TLImageData[]> {
+  readonly props: FormFieldImagePickerProps & {maxImageCount: number};
+
+  constructor(props: FormFieldImagePickerProps) {
+    super(props.fieldName);
+    this.props = {...props, maxImageCount: props.maxImageCount ?? 18};
+  }
+
+  override validate(images: TLImageData[] = []) {
+    const {required, title = '', maxImageCount} = this.props;
+    if (required && images.length === 0) return t('business:form_validation.field_required', {field: title});
+    if (maxImageCount > 0 && images.length > maxImageCount) {
+      return t('business:form_validation.max_photos_exceeded', {maxCount: maxImageCount});
+    }
+    return undefined;
+  }
+
+  override getFormViewItem() {
+    return FormViewItemImagePicker;
+  }
+}

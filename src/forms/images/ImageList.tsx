@@ -1,0 +1,128 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
+import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
+import type {PermissionKind} from '@/core/files/PermissionService';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
+import {useTranslation} from '@/i18n/useTranslation';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormItemContext} from '../rows/formItem';
+import {TLFormImageAddButton} from './TLFormImageAddButton';
+import {TLFormImageItem} from './TLFormImageItem';
+import {TLFormImageItemWithMoreInfo} from './TLFormImageItemWithMoreInfo';
+import {TLImagePickerModal} from './TLImagePickerModal';
+import {useBrowseImages} from './useBrowseImages';
+
+export type ImageListOptions = {
+  /** Off, there is room for one picture only. */
+  multiple?: boolean;
+  cropping?: boolean;
+  useCompress?: boolean;
+  /** With any of these the pictures stand one below the other, each with its inputs. */
+  canInputRemark?: boolean;
+  canInputWorkCenter?: boolean;
+  canInputType?: boolean;
+  availableTypes?: readonly AccessoryType[];
+};
+
+type ImageListProps = ImageListOptions & {
+  images?: readonly TLImageData[];
+  tileSide: number;
+  /** Between the tiles. */
+  space: number;
+  /** Of the tile that adds pictures; without it the tile is as wide as its texts. */
+  addTileWidth?: number;
+  onImagesChanged: (images: TLImageData[]) => void;
+};
+
+/** Pictures that the user adds, describes and removes. An unchanged picture stays the same object. */
+export function ImageList(props: ImageListProps) {
+  const {images = [], multiple = true, cropping = false, useCompress = true, tileSide, space} = props;
+  const {canInputRemark, canInputWorkCenter, canInputType, availableTypes = accessoryTypes} = props;
+  const {t} = useTranslation('components');
+  const {fontSizes} = useAppTheme();
+  const browse = useBrowseImages(images);
+  const [source, setSource] = useState<PermissionKind>();
+  const [isPicking, setIsPicking] = useState(false);
+
+  // The keyboard may hand over its last word while the camera is open already.
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  const update = (change: (images: readonly TLImageData[]) => TLImageData[]) =>
+    latest.current.onImagesChanged(change(latest.current.images ?? []));
+
+  const add = (picked: PickedImage[]) => {
+    const [firstType] = canInputType ? availableTypes : [];
+    const type = firstType && accessoryTypeToName(firstType);
+    update((before) => [...before, ...picked.map((image) => toImageData(image, type))]);
+  };
+  const remove = (image: TLImageData) =>
+    update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId));
+  const describe = (image: TLImageData, details: Parameters<TLImageData['with']>[0]) =>
+    update((before) => before.map((one) => (one.uniqueId === image.uniqueId ? one.with(details) : one)));
+  const hasInputs = canInputRemark || canInputWorkCenter || canInputType;
+  return (
+    <View style={!hasInputs && {flexDirection: 'row', flexWrap: 'wrap'}}>
+      {images.map((image, index) => {
+        const shown = {
+          uri: image.previewUri || image.uri,
+          onPress: () => browse(index),
+          onPressClose: () => remove(image),
+        };
+        return (
+          <FormItemContext key={image.uniqueId} value={{title: t('form_item.photo', {number: index + 1})}}>
+            {hasInputs ? (
+              <TLFormImageItemWithMoreInfo
+                {...shown}
+                {...{canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
+                remark={image.remark}
+                wcId={image.wcId}
+                wcName={image.wcName}
+                type={image.type}
+                onRemarkChange={(remark) => describe(image, {remark})}
+                onWorkCenterChange={(wcId, wcName) => describe(image, {wcId, wcName})}
+                onTypeChange={(type) => describe(image, {type})}
+              />
+            ) : (
+              <TLFormImageItem
+                {...shown}
+                width={tileSide}
+                height={tileSide}
+                marginLeft={space}
+                marginBottom={space}
+              />
+            )}
+          </FormItemContext>
+        );
+      })}
+      {(multiple || images.length === 0) && (
+        <TLFormImageAddButton
+          width={hasInputs ? undefined : props.addTileWidth}
+          height={tileSide}
+          marginLeft={space}
+          marginRight={hasInputs ? space : 0}
+          marginBottom={space}
+          fontSize={hasInputs ? fontSizes.sm : fontSizes.xs}
+          onPress={(pressed) => {
+            setSource(pressed);
+            setIsPicking(true);
+          }}
+        />
+      )}
+      <TLImagePickerModal
+        visible={isPicking}
+        selectedPermissionType={source}
+        {...{multiple, cropping, useCompress}}
+        onRequestClose={() => setIsPicking(false)}
+        onPickedImages={add}
+      />
+    </View>
+  );
+}
+
+function toImageData({uri, name, width, height, size, mime}: PickedImage, type: string | undefined) {
+  return new TLImageDataLocal(uri, name, width, height, size, mime).with({remark: '', type});
+}

@@ -1,0 +1,71 @@
+import {useContext} from 'react';
+import {Pressable, View} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {CloseIcon} from '@/ui/icons/AppIcons';
+import {TLImage} from '@/ui/images/TLImage';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormItemContext} from '../rows/formItem';
+
+type TLFormImageItemProps = {
+  width: number;
+  height: number;
+  marginLeft?: number;
+  marginBottom?: number;
+  uri: string;
+  onPress: () => void;
+  /** Without it the picture is only for looking. */
+  onPressClose?: () => void;
+};
+
+const REMOVE_SIZE = 28;
+
+/** A picture as a tile, mostly with a button that removes it. */
+export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormImageItemProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const {title} = useContext(FormItemContext);
+  return (
+    <View style={place}>
+      <Pressable
+        role="button"
+        accessibilityLabel={title}
+        onPress={onPress}
+        style={({pressed}) => ({padding: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
+      >
+        <TLImage
+          source={{uri}}
+          style={{
+            width: place.width - 2 * DEFAULT_SPACE,
+            height: place.height - 2 * DEFAULT_SPACE,
+            borderRadius: BORDER_RADIUS_SM,
+            backgroundColor: colors.QuaternarySystemFillColor,
+          }}
+        />
+      </Pressable>
+      {onPressClose && (
+        <Pressable
+          role="button"
+          accessibilityLabel={`${t('form_item.clear')} ${title}`}
+          hitSlop={(TOUCH_TARGET - REMOVE_SIZE) / 2}
+          onPress={onPressClose}
+          style={({pressed}) => ({
+            position: 'absolute',
+            top: 0,
+            right: 0,
+            width: REMOVE_SIZE,
+            height: REMOVE_SIZE,
+            alignItems: 'center',
+            justifyContent: 'center',
+            borderRadius: REMOVE_SIZE / 2,
+            backgroundColor: colorSchemeToColor('danger'),
+            opacity: pressed ? 0.5 : 1,
+          })}
+        >
+          <CloseIcon size={fontSizes.md} color="white" />
+        </Pressable>
+      )}
+    </View>
+  );
+}

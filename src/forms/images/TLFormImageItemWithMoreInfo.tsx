@@ -1,0 +1,88 @@
+import {useContext, useState} from 'react';
+import {Pressable, View} from 'react-native';
+import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLImage} from '@/ui/images/TLImage';
+import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
+import {TLTextInput} from '@/ui/inputs/TLTextInput';
+import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormItemContext} from '../rows/formItem';
+import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
+import {WorkCenterOfImage, type WorkCenterOfImageProps} from './WorkCenterOfImage';
+
+type TLFormImageItemWithMoreInfoProps = WorkCenterOfImageProps & {
+  canInputRemark?: boolean;
+  canInputWorkCenter?: boolean;
+  canInputType?: boolean;
+  remark?: string;
+  /** By its name in the user's language, like the type that `onTypeChange` gives. */
+  type?: string;
+  availableTypes?: readonly AccessoryType[];
+  onPress: () => void;
+  onPressClose: () => void;
+  onRemarkChange?: (remark: string) => void;
+  onTypeChange?: (type: string) => void;
+};
+
+/** A picture as a line, with what the user tells of it. */
+export function TLFormImageItemWithMoreInfo({
+  canInputRemark,
+  canInputWorkCenter,
+  canInputType,
+  remark,
+  type,
+  availableTypes = accessoryTypes,
+  onPress,
+  onPressClose,
+  onRemarkChange,
+  onTypeChange,
+  ...workCenter
+}: TLFormImageItemWithMoreInfoProps) {
+  const {t} = useTranslation('business');
+  const {colors} = useAppTheme();
+  const {title} = useContext(FormItemContext);
+  const [typeNames] = useState(() => availableTypes.map(accessoryTypeToName));
+  const remarkHint = t('form_image_item.remark_placeholder');
+  return (
+    <View style={{flexDirection: 'row', alignItems: 'center', paddingLeft: DEFAULT_MARGIN}}>
+      <Pressable
+        role="button"
+        accessibilityLabel={title}
+        onPress={onPress}
+        style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
+      >
+        <TLImage
+          source={{uri: workCenter.uri}}
+          style={{borderRadius: BORDER_RADIUS_SM, backgroundColor: colors.QuaternarySystemFillColor}}
+        />
+      </Pressable>
+      <View
+        style={{flex: 1, gap: DEFAULT_SPACE, marginLeft: DEFAULT_MARGIN, paddingVertical: DEFAULT_MARGIN}}
+      >
+        {canInputRemark && (
+          <TLTextInput
+            accessibilityLabel={`${remarkHint} ${title}`}
+            placeholder={remarkHint}
+            value={remark}
+            clearButton={false}
+            searchButton={false}
+            style={{backgroundColor: colors.GroupedBackgroundColor}}
+            onChangeText={onRemarkChange}
+          />
+        )}
+        {canInputWorkCenter && <WorkCenterOfImage {...workCenter} />}
+        {canInputType && (
+          <TLSegmentedControl2
+            values={typeNames}
+            selectedIndex={typeNames.indexOf(type ?? '')}
+            onPress={(name) => onTypeChange?.(name)}
+          />
+        )}
+      </View>
+      <TLFormItemClearButton marginRight={0} onPress={onPressClose} />
+      <TLSeparatorLine />
+    </View>
+  );
+}

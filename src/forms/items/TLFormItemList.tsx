@@ -1,0 +1,105 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useId, type ReactNode} from 'react';
+import {Text, View} from 'react-native';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
+import {TLFormAddButton} from '../rows/TLFormAddButton';
+import {TLFormItemErrorView} from '../rows/TLFormItemErrorView';
+import {TLFormItemTitle} from '../rows/TLFormItemTitle';
+import type {FormFieldItemsProps} from './FormFieldItems';
+import {TLFormItemListItem, type ItemSwitch, type ItemText} from './TLFormItemListItem';
+import {useItemEditing, type ItemEditor} from './useItemEditing';
+
+type TLFormItemListProps<Item extends object> = {
+  formField: {fieldName: string; props: FormFieldItemsProps};
+  value: readonly Item[] | undefined;
+  error?: string;
+  onChangeValue: (items: Item[]) => void;
+  onTouched: () => void;
+
+  /** Stands at the right of the title: the total. */
+  summary?: string;
+  getText: (item: Item) => ItemText;
+  /** Without it the items can't be opened. */
+  getEditor?: (item: Item) => ItemEditor<Item>;
+  canDelete?: boolean;
+  itemSwitch?: ItemSwitch<Item>;
+  /** What an item has below its texts, such as photos to take. `change` puts a changed copy in its place. */
+  renderMore?: (item: Item, change: (item: Item) => void) => ReactNode;
+  /** Each opens a screen that hands back one item, or several, under `queryKey`. */
+  addButtons?: readonly {title: string; onPress: (queryKey: QueryKey) => void}[];
+};
+
+/**
+ * The row of a field whose value is a list of items: they can be opened, deleted, switched off and added. A kind
+ * passes the props of its row on (`{...row}`) and says how an item reads and which form edits it.
+ */
+export function TLFormItemList<Item extends object>({
+  formField: {fieldName, props},
+  value: items = [],
+  error,
+  onChangeValue,
+  onTouched,
+  summary,
+  getText,
+  getEditor,
+  canDelete = true,
+  itemSwitch,
+  renderMore,
+  addButtons = [],
+}: TLFormItemListProps<Item>) {
+  const {title = '', required} = props;
+  const {colors} = useAppTheme();
+  const valueStyle = useFormItemValueStyle();
+  const errorId = useId();
+
+  const change = (next: Item[]) => {
+    onChangeValue(next);
+    onTouched();
+  };
+  const replaceItem = (place: number, item: Item) =>
+    change(items.map((old, index) => (index === place ? item : old)));
+  const openItem = useItemEditing(fieldName, items, replaceItem);
+  const createKey = ['TLFormItemList', 'CreateItem', fieldName];
+  useScreenCallbackData<Item | Item[]>(createKey, (added) =>
+    change([...items, ...([added].flat() as Item[])]),
+  );
+
+  return (
+    <FormItemContext value={{title, required, error, errorId}}>
+      <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
+        {(title || summary) && (
+          <View style={{flexDirection: 'row', alignItems: 'center', paddingRight: DEFAULT_MARGIN}}>
+            <TLFormItemTitle title={title} isRequired={required} isWide />
+            <Text numberOfLines={1} style={[valueStyle, {fontWeight: 'bold'}]}>
+              {summary}
+            </Text>
+          </View>
+        )}
+        {items.map((item, place) => (
+          <TLFormItemListItem
+            key={place}
+            item={item}
+            text={getText(item)}
+            paddingTop={title && place === 0 ? 0 : DEFAULT_MARGIN}
+            itemSwitch={itemSwitch}
+            onOpen={getEditor && (() => openItem(place, item, getEditor(item)))}
+            onDelete={canDelete ? () => change(items.filter((_, index) => index !== place)) : undefined}
+            onChange={(changed) => replaceItem(place, changed)}
+            renderMore={renderMore}
+          />
+        ))}
+        <TLFormItemErrorView error={error} />
+        <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
+          {addButtons.map((button) => (
+            <View key={button.title} style={{flexGrow: 1, flexBasis: '40%'}}>
+              <TLFormAddButton title={button.title} onPress={() => button.onPress(createKey)} />
+            </View>
+          ))}
+        </View>
+      </View>
+    </FormItemContext>
+  );
+}

@@ -1,0 +1,101 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useFormItemValueStyle} from '../rows/formItem';
+import {letThrough} from '../rows/letThrough';
+import {TLFormItemListItemContainer} from '../rows/TLFormItemListItemContainer';
+import {TLFormItemListItemHeading} from '../rows/TLFormItemListItemHeading';
+import {TLFormItemListItemHeadingSwitch} from '../rows/TLFormItemListItemHeadingSwitch';
+import {TLFormItemListItemTitleDesc} from '../rows/TLFormItemListItemTitleDesc';
+import {TLFormItemListItemPicture, type ItemPicture} from './TLFormItemListItemPicture';
+
+/** How an item reads in its list. */
+export type ItemText = {
+  heading?: string;
+  /** At the right of the heading. */
+  desc?: string;
+  /** Those without a value are left out. */
+  lines?: readonly ItemLine[];
+  picture?: ItemPicture;
+};
+
+export type ItemLine = {
+  /** Gets a colon if it has none. */
+  title: string;
+  desc?: string | number | null;
+  /** What the user has filled in stands out from what the document gives. */
+  isFilledIn?: boolean;
+};
+
+/** An item that is switched off stays in the list and shows no more than its heading. */
+export type ItemSwitch<Item> = {
+  /** The item's own field that holds the state. */
+  key: keyof Item;
+  offText: string;
+};
+
+type TLFormItemListItemProps<Item extends object> = {
+  item: Item;
+  text: ItemText;
+  paddingTop: number;
+  itemSwitch?: ItemSwitch<Item>;
+  onOpen?: () => void;
+  onDelete?: () => void;
+  onChange: (item: Item) => void;
+  renderMore?: (item: Item, change: (item: Item) => void) => ReactNode;
+};
+
+/** One item in the list of a form. */
+export function TLFormItemListItem<Item extends object>({
+  item,
+  text: {heading, desc, lines = [], picture},
+  paddingTop,
+  itemSwitch,
+  onOpen,
+  onDelete,
+  onChange,
+  renderMore,
+}: TLFormItemListItemProps<Item>) {
+  const {colors, fontSizes} = useAppTheme();
+  const {color: filledInColor} = useFormItemValueStyle();
+  const isOn = !itemSwitch || Boolean(item[itemSwitch.key]);
+  return (
+    <TLFormItemListItemContainer
+      name={heading}
+      paddingTop={paddingTop}
+      canDelete={Boolean(onDelete)}
+      canPress={isOn && Boolean(onOpen)}
+      onPress={onOpen}
+      onPressClear={onDelete}
+    >
+      <View style={[letThrough, {flexDirection: 'row', gap: DEFAULT_MARGIN}]}>
+        {isOn && picture && <TLFormItemListItemPicture {...picture} />}
+        <View style={[letThrough, {flex: 1, gap: DEFAULT_SPACE}]}>
+          {itemSwitch ? (
+            <TLFormItemListItemHeadingSwitch
+              heading={heading}
+              desc={isOn ? desc : itemSwitch.offText}
+              descColor={isOn ? undefined : colors.PlaceholderTextColor}
+              switchValue={isOn}
+              marginRight={isOn || !onOpen ? 0 : fontSizes.md + 2 * DEFAULT_MARGIN} // the chevron's room, or it would jump
+              onSwitchValueChange={(value) => onChange({...item, [itemSwitch.key]: value})}
+            />
+          ) : (
+            <TLFormItemListItemHeading heading={heading} desc={desc} />
+          )}
+          {isOn &&
+            lines.map((line) => (
+              <TLFormItemListItemTitleDesc
+                key={line.title}
+                title={/[:：]\s*$/.test(line.title) ? line.title : `${line.title}：`}
+                desc={line.desc}
+                descColor={line.isFilledIn ? filledInColor : undefined}
+              />
+            ))}
+          {isOn && renderMore?.(item, onChange)}
+        </View>
+      </View>
+    </TLFormItemListItemContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import {useContext} from 'react';
+import {Pressable, Text} from 'react-native';
+import {BORDER_RADIUS_SM, TOUCH_TARGET} from '@/core/util/layout';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormItemContext, useFormItemValueStyle} from './formItem';
+
+type TLFormItemDayBoxProps = {
+  day?: string;
+  placeholder: string;
+  editable: boolean;
+  onPress: () => void;
+};
+
+/** One end of a range of days. */
+export function TLFormItemDayBox({day, placeholder, editable, onPress}: TLFormItemDayBoxProps) {
+  const {colors, fontSizes} = useAppTheme();
+  const {title} = useContext(FormItemContext);
+  const valueStyle = useFormItemValueStyle();
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${title} ${placeholder} ${day ?? ''}`.trim()}
+      disabled={!editable}
+      onPress={onPress}
+      style={({pressed}) => ({
+        flex: 1,
+        minHeight: TOUCH_TARGET,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderWidth: 1,
+        borderColor: colors.SeparatorColor,
+        borderRadius: BORDER_RADIUS_SM,
+        backgroundColor: colors.QuaternarySystemFillColor,
+        opacity: pressed || !editable ? 0.5 : 1,
+      })}
+    >
+      <Text
+        numberOfLines={1}
+        style={[valueStyle, {fontSize: fontSizes.sm}, !day && {color: colors.PlaceholderTextColor}]}
+      >
+        {day || placeholder}
+      </Text>
+    </Pressable>
+  );
+}

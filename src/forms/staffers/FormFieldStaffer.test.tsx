@@ -1,0 +1,51 @@
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {Form} from '../Form';
+import {FormView} from '../FormView';
+import {getFormValues, getSubmitValues} from '../formValues';
+import {formRoutes} from '../routes';
+import {FormFieldStaffer} from './FormFieldStaffer';
+
+const company = sampleCompany();
+
+class OrderForm extends Form {
+  override getFields() {
+    return [
+      new FormFieldStaffer({
+        fieldName: 'manager',
+        title: 'Manager',
+        required: true,
+        valueFieldName: 'managerId',
+        labelFieldName: 'managerName',
+      }),
+    ];
+  }
+}
+
+test('takes the staff member that is pressed, and clears it', async () => {
+  await logIn(company());
+  const onSubmit = jest.fn();
+  renderScreen(<FormView form={new OrderForm()} onSubmitFormValues={onSubmit} />, formRoutes);
+  await press('button', 'Manager Please select');
+  await press('button', '财务部');
+  await press('checkbox', '许晴');
+  await press('button', 'Manager 许晴');
+  await press('button', 'Back');
+  await press('button', 'Submit');
+  expect(onSubmit).toHaveBeenCalledWith({managerId: 129, managerName: '许晴'});
+  await press('button', 'Clear Manager');
+  await press('button', 'Manager Please select');
+});
+
+test.each([
+  ['a user who is not on the staff', {managerId: 0, managerName: ''}, true],
+  ['a name without an id', {managerId: null, managerName: 'Ann'}, true],
+  ['nobody', {managerId: null, managerName: null}, false],
+  ['a record that says nothing', {}, false],
+])('reads %s', (_, record, isSomebody) => {
+  const fields = new OrderForm().getFields();
+  const values = getFormValues(fields, record);
+  expect(Boolean(values['manager'])).toBe(isSomebody);
+  if (isSomebody) expect(getSubmitValues(fields, values)).toEqual(record);
+});

@@ -1,0 +1,47 @@
+import type {StafferRecord} from '@/core/state/referenceLists';
+import {t} from '@/i18n/translate';
+import {toText} from '../fields/toText';
+import {FormField, type FormRecord} from '../FormField';
+import {FormViewItemStaffer} from './FormViewItemStaffer';
+
+export type FormFieldStafferProps = {
+  fieldName?: string;
+  title?: string;
+  required?: boolean;
+  placeholder?: string;
+  /** The record's keys for the name and the id. */
+  labelFieldName: string;
+  valueFieldName: string;
+};
+
+/** One staff member: a sales person, a manager, a maker. */
+export class FormFieldStaffer extends FormField<StafferRecord> {
+  constructor(readonly props: FormFieldStafferProps) {
+    super(props.fieldName);
+  }
+
+  override validate(staffer: StafferRecord | undefined) {
+    const {required, title = ''} = this.props;
+    return required && !staffer ? t('business:form_validation.field_required', {field: title}) : undefined;
+  }
+
+  override transformSubmitValueToFormValue(record: FormRecord | undefined) {
+    const id = record?.[this.props.valueFieldName];
+    const stafferName = toText(record?.[this.props.labelFieldName]);
+    // Servers send null for nobody. 0 is a person: a user who is not on the staff.
+    if (id === undefined || (id === null && !stafferName)) return undefined;
+    return {[this.fieldName]: {id, stafferName}};
+  }
+
+  override transformFormValueToSubmitValue(values: FormRecord): FormRecord {
+    const staffer = values[this.fieldName] as StafferRecord | undefined;
+    return {
+      [this.props.valueFieldName]: staffer?.id,
+      [this.props.labelFieldName]: staffer?.stafferName,
+    };
+  }
+
+  override getFormViewItem() {
+    return FormViewItemStaffer;
+  }
+}

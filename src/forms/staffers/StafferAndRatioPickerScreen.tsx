@@ -1,0 +1,129 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useCallback, useState} from 'react';
+import {View} from 'react-native';
+import type {SetupPerson} from '@/core/display/peopleWithShares';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {useScreenResult} from '@/core/query/useScreenResult';
+import type {StafferRecord} from '@/core/state/referenceLists';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
+import {TLNavigationBarSteps} from '@/ui/bars/TLNavigationBarSteps';
+import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
+import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FormView} from '../FormView';
+import type {FormSubmitButtonProps} from '../FormViewSubmitButtonDefault';
+import {TLBottomToolBarPicker} from '../pickers/TLBottomToolBarPicker';
+import type {FormRoutes} from '../routes';
+import {EditOutputValueForm, ratioFieldName} from './EditOutputValueForm';
+import {StafferPickerView} from './StafferPickerView';
+
+export type StafferAndRatioPickerScreenParams = {
+  /** Where the opener waits for the list of people. */
+  queryKey: QueryKey;
+  initialData: SetupPerson[];
+  /** What the people are: "Installers". */
+  title?: string;
+  allowMultiSelect?: boolean;
+};
+
+/** Phones write a long title smaller; a browser can't, and makes the button wider. */
+const half = {flex: 1, minWidth: 'auto'} as const;
+
+/** Chooses the staff who share some work, then the share of each. */
+export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'StafferAndRatioPicker'>) {
+  const {queryKey, initialData, title = '员工', allowMultiSelect = false} = route.params;
+  const {t} = useTranslation('screens');
+  const {colors} = useAppTheme();
+  const overlay = useLoadingModal();
+  const handBack = useScreenResult<SetupPerson[]>(queryKey);
+
+  const [knownRatios] = useState(() => new Map(initialData.map(({stafferId, ratio}) => [stafferId, ratio])));
+  const [selected, setSelected] = useState<StafferRecord[]>(() =>
+    initialData.map((person) => ({...person, id: person.stafferId})),
+  );
+  /** The second step, once the staff are chosen. */
+  const [form, setForm] = useState(() =>
+    selected.length ? new EditOutputValueForm(selected, knownRatios) : undefined,
+  );
+  const editRatios = (staffers: StafferRecord[]) => {
+    setSelected(staffers);
+    setForm(new EditOutputValueForm(staffers, knownRatios));
+  };
+  const toggle = (staffer: StafferRecord) =>
+    setSelected((staffers) => {
+      const others = staffers.filter(({id}) => id !== staffer.id);
+      return others.length < staffers.length ? others : [...staffers, staffer];
+    });
+
+  const submit = (ratios: Partial<Record<string, string>>) => {
+    const people = selected.map((staffer) => ({
+      ...staffer,
+      stafferId: staffer.id,
+      ratio: ratios[ratioFieldName(staffer.id)] ?? '',
+    }));
+    // As whole thousandths: 0.198 + 0.686 + 0.116 would be more than 1.
+    const total = people.reduce((sum, {ratio}) => sum + Math.round(Number(ratio) * 1000), 0);
+    if (total > 1000) overlay.showFail(undefined, t('staffer_ratio_picker.error.total_ratio_exceed'));
+    else handBack(people);
+  };
+
+  const steps = [
+    t('staffer_ratio_picker.steps.select_staffer', {title}),
+    t('staffer_ratio_picker.steps.edit_ratio'),
+  ];
+  const Buttons = useCallback(
+    ({disabled, onPressSubmit}: FormSubmitButtonProps) => (
+      <TLBottomToolBar hasDivider={false} bgColor={null} paddingTop={DEFAULT_MARGIN}>
+        <View style={{flex: 1, flexDirection: 'row', gap: DEFAULT_MARGIN}}>
+          <TLButtonOutline
+            colorScheme="muted"
+            title={t('staffer_ratio_picker.buttons.back_to_select', {title})}
+            onPress={() => setForm(undefined)}
+            containerStyle={half}
+          />
+          <TLButtonSubtle
+            title={t('staffer_ratio_picker.buttons.submit')}
+            disabled={disabled}
+            onPress={onPressSubmit}
+            containerStyle={half}
+          />
+        </View>
+      </TLBottomToolBar>
+    ),
+    [t, title],
+  );
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <TLNavigationBarSteps
+        title={title}
+        steps={steps}
+        step={steps[form ? 1 : 0]}
+        onPressStep={(step) => {
+          if (step !== steps[1]) setForm(undefined);
+        }}
+      />
+      {form ? (
+        <FormView form={form} SubmitButton={Buttons} onSubmitFormValues={submit} />
+      ) : (
+        <>
+          <StafferPickerView
+            selectedStaffers={selected}
+            onPressStaffer={allowMultiSelect ? toggle : (staffer) => editRatios([staffer])}
+          />
+          {allowMultiSelect && (
+            <TLBottomToolBarPicker
+              selectedValues={selected.map(({id, stafferName}) => ({label: stafferName, value: id}))}
+              onValuePressed={({value, label = ''}) => toggle({id: Number(value), stafferName: label})}
+              onPressConfirm={() => editRatios(selected)}
+            />
+          )}
+        </>
+      )}
+      <TLLoadingModal controller={overlay} />
+    </View>
+  );
+}

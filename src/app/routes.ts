@@ -1,4 +1,5 @@
 import {defineRoutes, mergeRoutes} from '@/core/navigation/routes';
+import {documentRoutes, type DocumentRoutes} from '@/documents/routes';
 import {formRoutes, type FormRoutes} from '@/forms/routes';
 import {infoRoutes, type InfoRoutes} from './info/routes';
 import type {LoginRoutes} from './login/routes';
@@ -10,7 +11,20 @@ type TabRoutes = {MainBottomTabNavigator: undefined};
 const tabRoutes = defineRoutes<TabRoutes>({MainBottomTabNavigator: () => MainBottomTabNavigator});
 
 /** Every route of the app with its parameters, so that any screen can open any other by its name. */
-export type AllRoutes = LoginRoutes & InfoRoutes & TabRoutes & FormRoutes & LaterRoutes & PlaygroundRoutes;
+export type AllRoutes = LoginRoutes &
+  InfoRoutes &
+  TabRoutes &
+  FormRoutes &
+  DocumentRoutes &
+  LaterRoutes &
+  PlaygroundRoutes;
 
 /** The guest list: each room brings its routes. The tabs come first: the app opens there. */
-export const appRoutes = mergeRoutes(tabRoutes, infoRoutes, formRoutes, laterRoutes, playgroundRoutes);
+export const appRoutes = mergeRoutes(
+  tabRoutes,
+  infoRoutes,
+  formRoutes,
+  documentRoutes,
+  laterRoutes,
+  playgroundRoutes,
+);

@@ -2,7 +2,9 @@ import type {ReactNode} from 'react';
 import {BadgesSection} from './sections/BadgesSection';
 import {BarsSection} from './sections/BarsSection';
 import {ButtonsSection} from './sections/ButtonsSection';
+import {CardsSection} from './sections/CardsSection';
 import {ColoursSection} from './sections/ColoursSection';
+import {DocumentsSection} from './sections/DocumentsSection';
 import {FiltersSection} from './sections/FiltersSection';
 import {HeadersSection} from './sections/HeadersSection';
 import {IconsSection} from './sections/IconsSection';
@@ -24,7 +26,9 @@ export const sections: Record<string, () => ReactNode> = {
   Badges: () => <BadgesSection />,
   Bars: () => <BarsSection />,
   Buttons: () => <ButtonsSection />,
+  Cards: () => <CardsSection />,
   Colours: () => <ColoursSection />,
+  Documents: () => <DocumentsSection />,
   Filters: () => <FiltersSection />,
   Headers: () => <HeadersSection />,
   Icons: () => <IconsSection />,

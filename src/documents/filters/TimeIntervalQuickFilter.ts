@@ -2,20 +2,12 @@ import {getDateFlagTranslation, type DateFlag} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
 import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DEFAULT_DATE_FLAGS as FORM_DATE_FLAGS} from '@/forms/fields/FormFieldTimeInterval';
 import {DropDownMenuConfig, DropDownMenuItem} from './DropDownMenuConfig';
 
 type DateFlags = readonly DateFlag[];
 
-export const DEFAULT_DATE_FLAGS: DateFlags = [
-  'unlimited',
-  'today',
-  'yesterday',
-  'this_week',
-  'this_month',
-  'last_month',
-  'this_year',
-  'last_year',
-];
+export const DEFAULT_DATE_FLAGS: DateFlags = [...FORM_DATE_FLAGS, 'last_year'];
 
 /** Most lists of documents. */
 export const DEFAULT_DATE_FLAG_WORKBENCH: DateFlag = 'last_30_days';

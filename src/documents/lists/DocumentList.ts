@@ -1,14 +1,16 @@
-import type {ComponentType} from 'react';
 import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
 import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import type {SummaryItem} from '@/core/display/summaryItems';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '../DocumentRecord';
+import type {RowView} from '../RowView';
 import type {DocumentListItemProps} from './DocumentListItemProps';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import type {
+  DocumentListClickHandler,
   DocumentListFilterConfig,
+  DocumentListMessageCreater,
   DocumentListQuickFilterConfig,
   DocumentListSearchConfig,
 } from './listConfigs';
@@ -46,6 +48,8 @@ export abstract class DocumentList<Row extends object = object> {
   readonly documentListName?: string;
   /** Cards stand apart, "normal" rows follow each other closely. */
   readonly documentListItemStyle: 'card' | 'normal' = 'card';
+  readonly clickHandler?: DocumentListClickHandler<Row>;
+  readonly messageCreater?: DocumentListMessageCreater;
   /** A help button explains the list with it. */
   readonly helpInfo?: {title: string; desc: string};
 
@@ -53,7 +57,7 @@ export abstract class DocumentList<Row extends object = object> {
   constructor(readonly documentUniqueID: string) {}
 
   /** Shows one document. */
-  abstract getDocumentListItem(): ComponentType<DocumentListItemProps<Row>>;
+  abstract getDocumentListItem(): RowView<DocumentListItemProps<Row>>;
 
   /** Without a request the list stays empty. */
   getListRequestParams(): RequestParams | undefined {

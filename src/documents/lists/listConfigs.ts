@@ -1,10 +1,17 @@
+import type {AppNavigation} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {Form} from '@/forms/Form';
+import type {Form} from '@/forms/Form';
+import type {DocumentRecord} from '../DocumentRecord';
 import type {DropDownMenuConfig} from '../filters/DropDownMenuConfig';
 
 /** A form that filters a list; it opens with the parameters that the list has at that moment. */
 export class DocumentListFilterConfig {
-  constructor(readonly form: Form<object, object>) {}
+  constructor(private readonly form: Form<object, object>) {}
+
+  getForm(params: Params) {
+    this.form.initialValues = params;
+    return this.form;
+  }
 }
 
 /** The drop-downs above a list, in their order. */
@@ -26,4 +33,21 @@ export class DocumentListSearchConfig {
   getPlaceholder(_context: {params: Params}) {
     return this.placeholder;
   }
+}
+
+type ClickContext<Row extends object> = {
+  target: DocumentRecord<Row>;
+  /** What the list asks for at the moment. */
+  listRequestParams: Params;
+  navigation: AppNavigation;
+};
+
+/** What a press on a document does where it doesn't open the document: mostly another list, about this one. */
+export abstract class DocumentListClickHandler<Row extends object = object> {
+  abstract handleClick(context: ClickContext<Row>): void;
+}
+
+/** A warning above the documents. */
+export abstract class DocumentListMessageCreater {
+  abstract getListMessage(context: {listRequestParams: Params}): string | undefined;
 }

@@ -1,5 +1,5 @@
-import type {ComponentType} from 'react';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
+import type {RowView} from '../RowView';
 
 export type OperationColorScheme = 'primary' | 'green' | 'red' | 'gray';
 
@@ -43,7 +43,7 @@ export abstract class DocumentOperation<Row extends object = object> {
   }
 
   /** Whether it can be done to this document as it is now. */
-  abstract isValid(document: DocumentRecord<Row>): boolean;
+  abstract isValid(document: Row): boolean;
 
-  abstract getDocumentOperationView(): ComponentType<DocumentOperationViewProps<Row>>;
+  abstract getDocumentOperationView(): RowView<DocumentOperationViewProps<Row>>;
 }

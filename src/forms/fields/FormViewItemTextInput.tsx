@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
@@ -44,7 +45,7 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
         keyboardType={keyboardType}
         placeholder={placeholder ?? t(editable ? 'form_view.please_input' : 'form_view.not_editable')}
         value={editable || showValueWhenNotEditable ? toText(text) : ''}
-        style={{flex: 1, minWidth: 0, minHeight: MIN_FORM_ITEM_HEIGHT}}
+        style={{flex: 1, minWidth: 0, minHeight: MIN_FORM_ITEM_HEIGHT, paddingRight: DEFAULT_MARGIN}}
       />
     </TLFormItemRow>
   );

@@ -53,7 +53,7 @@ test('loads page by page, ticks by loose equality and tells what it has', async 
   expect(screen.queryByRole('search')).toBeNull();
 
   await act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
-  await userEvent.press(screen.getByRole('checkbox', {name: 'Unit 5'}));
+  await userEvent.press(await screen.findByRole('checkbox', {name: 'Unit 5'}));
   expect(onValuePressed).toHaveBeenCalledWith(rows[4]);
   expect(onChangeValues).toHaveBeenLastCalledWith(rows);
   await act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());

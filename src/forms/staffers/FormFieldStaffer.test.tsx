@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react-native';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -35,7 +36,7 @@ test('takes the staff member that is pressed, and clears it', async () => {
   await press('button', 'Submit');
   expect(onSubmit).toHaveBeenCalledWith({managerId: 129, managerName: '许晴'});
   await press('button', 'Clear Manager');
-  await press('button', 'Manager Please select');
+  expect(await screen.findByRole('button', {name: 'Manager Please select'})).toBeOnTheScreen();
 });
 
 test.each([

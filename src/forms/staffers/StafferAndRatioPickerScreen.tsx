@@ -5,12 +5,8 @@ import type {SetupPerson} from '@/core/display/peopleWithShares';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import type {StafferRecord} from '@/core/state/referenceLists';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLNavigationBarSteps} from '@/ui/bars/TLNavigationBarSteps';
-import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
-import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -20,6 +16,7 @@ import {TLBottomToolBarPicker} from '../pickers/TLBottomToolBarPicker';
 import type {FormRoutes} from '../routes';
 import {EditOutputValueForm, ratioFieldName} from './EditOutputValueForm';
 import {StafferPickerView} from './StafferPickerView';
+import {StafferRatioToolBar} from './StafferRatioToolBar';
 
 export type StafferAndRatioPickerScreenParams = {
   /** Where the opener waits for the list of people. */
@@ -29,9 +26,6 @@ export type StafferAndRatioPickerScreenParams = {
   title?: string;
   allowMultiSelect?: boolean;
 };
-
-/** Phones write a long title smaller; a browser can't, and makes the button wider. */
-const half = {flex: 1, minWidth: 'auto'} as const;
 
 /** Chooses the staff who share some work, then the share of each. */
 export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'StafferAndRatioPicker'>) {
@@ -76,25 +70,10 @@ export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'St
     t('staffer_ratio_picker.steps.edit_ratio'),
   ];
   const Buttons = useCallback(
-    ({disabled, onPressSubmit}: FormSubmitButtonProps) => (
-      <TLBottomToolBar hasDivider={false} bgColor={null} paddingTop={DEFAULT_MARGIN}>
-        <View style={{flex: 1, flexDirection: 'row', gap: DEFAULT_MARGIN}}>
-          <TLButtonOutline
-            colorScheme="muted"
-            title={t('staffer_ratio_picker.buttons.back_to_select', {title})}
-            onPress={() => setForm(undefined)}
-            containerStyle={half}
-          />
-          <TLButtonSubtle
-            title={t('staffer_ratio_picker.buttons.submit')}
-            disabled={disabled}
-            onPress={onPressSubmit}
-            containerStyle={half}
-          />
-        </View>
-      </TLBottomToolBar>
+    (submitButton: FormSubmitButtonProps) => (
+      <StafferRatioToolBar {...submitButton} title={title} onPressBack={() => setForm(undefined)} />
     ),
-    [t, title],
+    [title],
   );
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>

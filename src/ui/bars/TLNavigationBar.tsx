@@ -46,7 +46,12 @@ export function TLNavigationBar({
   const {width} = useWindowDimensions();
   const height = useNavigationBarHeight();
   const sideWidth = Math.floor(width * (widerLeftRightContainer ? 0.3 : 0.18));
-  const side = {flexDirection: 'row', width: sideWidth, height: NAVIGATION_BAR_HEIGHT} as const;
+  const side = {
+    flexDirection: 'row',
+    gap: DEFAULT_SPACE,
+    width: sideWidth,
+    height: NAVIGATION_BAR_HEIGHT,
+  } as const;
   return (
     <View
       style={{

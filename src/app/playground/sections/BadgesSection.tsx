@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
 import type {Badge} from '@/core/display/badges';
 import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BadgeView} from '@/documents/cards/BadgeView';
 import {useLanguage} from '@/i18n/Localization';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** The functions with the codes that they know. */
@@ -54,30 +54,10 @@ function Row(props: {title: string; codes: string[]; create: (code: string) => B
         {props.codes.map((code) => (
           <View key={code} style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE}}>
             <Text style={note}>{code}</Text>
-            <Pill {...props.create(code)} />
+            <BadgeView badge={props.create(code)} />
           </View>
         ))}
       </View>
     </View>
-  );
-}
-
-function Pill({value, colorScheme = 'primary'}: Badge) {
-  const theme = useAppTheme();
-  const color = colorSchemeToColor(colorScheme, theme.colorScheme === 'dark' ? 400 : 700);
-  return (
-    <Text
-      style={{
-        paddingHorizontal: DEFAULT_SPACE,
-        paddingVertical: 2,
-        borderRadius: BORDER_RADIUS_SM,
-        borderWidth: 1,
-        borderColor: color,
-        fontSize: theme.fontSizes.xs,
-        color,
-      }}
-    >
-      {value}
-    </Text>
   );
 }

@@ -11,13 +11,14 @@ import {
   TimeIntervalQuickFilter,
 } from '@/documents/filters/TimeIntervalQuickFilter';
 import {DocumentListQuickFilterConfig} from '@/documents/lists/listConfigs';
-import {DocumentOperation, type OperationColorScheme} from '@/documents/operations/DocumentOperation';
+import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import {DropDownMenu} from '@/documents/toolbars/DropDownMenu';
 import {TLDocumentListBottomToolbar} from '@/documents/toolbars/TLDocumentListBottomToolbar';
 import {TLDocumentListHeader} from '@/documents/toolbars/TLDocumentListHeader';
 import {TLDocumentListItemOperationContainer} from '@/documents/toolbars/TLDocumentListItemOperationContainer';
 import {TLDocumentListTopToolbar} from '@/documents/toolbars/TLDocumentListTopToolbar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {SampleOperation} from '../SampleOperation';
 
 /** Its server fails at the first request. */
 class WarehouseConfig extends DropDownMenuConfig {
@@ -50,22 +51,6 @@ const createMenus = () => ({
   ]),
   warehouse: new WarehouseConfig('Warehouse', [everyWarehouse]),
 });
-
-class SampleOperation extends DocumentOperation {
-  type = 'none' as const;
-  constructor(
-    readonly name: string,
-    override readonly colorScheme: OperationColorScheme,
-  ) {
-    super();
-  }
-  isValid() {
-    return true;
-  }
-  getDocumentOperationView() {
-    return () => null;
-  }
-}
 
 const operations = [
   new SampleOperation('Examine', 'green'),

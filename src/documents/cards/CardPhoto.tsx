@@ -1,0 +1,36 @@
+import {useNavigation} from '@react-navigation/native';
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
+import placeholder from '@/assets/images/image70x70.png';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLImage} from '@/ui/images/TLImage';
+
+/** Addresses of a picture and of its small form. */
+export type CardImage = {uri?: string; previewUri?: string};
+
+/** The small picture of a card. A press shows it large, also on a card that can't be pressed itself. */
+export function CardPhoto({
+  image: {uri, previewUri},
+  style,
+}: {
+  image: CardImage;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const {t} = useTranslation('components');
+  const navigation = useNavigation<AppNavigation>();
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={t('document_list.generic.photo')}
+      onPress={() => uri && navigation.navigate('PhotoBrowser', {photos: [uri]})}
+      style={({pressed}) => [{opacity: pressed ? 0.5 : 1}, style]}
+    >
+      <TLImage
+        source={previewUri ? {uri: previewUri} : placeholder}
+        resizeMode="cover"
+        style={{borderRadius: BORDER_RADIUS_SM}}
+      />
+    </Pressable>
+  );
+}

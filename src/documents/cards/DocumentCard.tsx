@@ -1,0 +1,110 @@
+import type {ReactNode} from 'react';
+import {Text, useWindowDimensions, View} from 'react-native';
+import type {Badge} from '@/core/display/badges';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
+import {CardPhoto, type CardImage} from './CardPhoto';
+import type {ListItemStatus} from './listItemStatuses';
+import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
+import {TLDocumentListItemTopRightContainer} from './TLDocumentListItemTopRightContainer';
+import {TLGenericListItemAddress, type TLGenericListItemAddressProps} from './TLGenericListItemAddress';
+import {TLGenericListItemAmount, type CardAmount} from './TLGenericListItemAmount';
+import {TLGenericListItemBadges} from './TLGenericListItemBadges';
+import {TLGenericListItemBillCodeText} from './TLGenericListItemBillCodeText';
+import {TLGenericListItemHeading} from './TLGenericListItemHeading';
+import {TLGenericListItemStatus} from './TLGenericListItemStatus';
+import {TLGenericListItemSubheading} from './TLGenericListItemSubheading';
+import {TLGenericListItemTitleDesc, type TLGenericListItemTitleDescProps} from './TLGenericListItemTitleDesc';
+import {
+  TLGenericListItemTwoColumns,
+  type TLGenericListItemTwoColumnsProps,
+} from './TLGenericListItemTwoColumns';
+
+/** One row: a title and its value, an address, or two titles with their values side by side. */
+export type DocumentCardRow =
+  | TLGenericListItemTitleDescProps
+  | (TLGenericListItemAddressProps & {address: TLGenericListItemAddressProps['address']})
+  | (TLGenericListItemTwoColumnsProps & {leftTitle: string});
+
+/**
+ * What the card of a kind says, from top to bottom. `code`, `heading` and `subheading` are drawn when they are named,
+ * also with nothing in them: a placeholder stands there then. So are the rows; those that are `false` are left out.
+ */
+export type DocumentCardContent = {
+  code?: string | null;
+  heading?: string | null;
+  /** In colour behind the heading. */
+  headingAmount?: string;
+  /** Small behind the heading. */
+  headingNote?: string | null;
+  subheading?: string | null;
+  rows?: readonly (DocumentCardRow | false)[];
+  amounts?: readonly CardAmount[] | false;
+  status?: readonly ListItemStatus[];
+  /** Stands beside heading and rows. */
+  image?: CardImage;
+  badges?: readonly Badge[];
+};
+
+type DocumentCardProps<Row extends object> = {
+  itemProps: DocumentListItemProps<Row>;
+  content: DocumentCardContent;
+  /** What only this kind has, below the rest. */
+  children?: ReactNode;
+};
+
+/** Draws the card of a document from its data. */
+export function DocumentCard<Row extends object>({itemProps, content, children}: DocumentCardProps<Row>) {
+  const {code, heading, subheading, rows = [], amounts, status, image, badges} = content;
+  const {width} = useWindowDimensions();
+  const hasCode = 'code' in content;
+  const hasHeading = 'heading' in content;
+  const corner = (
+    <TLDocumentListItemTopRightContainer itemProps={itemProps} style={hasCode && besideCode}>
+      <TLGenericListItemBadges data={badges} />
+    </TLDocumentListItemTopRightContainer>
+  );
+  return (
+    <TLDocumentListItemContainer itemProps={itemProps} name={StringUtils.join(' ', code, heading)}>
+      {hasCode && <TLGenericListItemBillCodeText billCode={code}>{corner}</TLGenericListItemBillCodeText>}
+      <View style={{flexDirection: 'row', columnGap: DEFAULT_MARGIN}}>
+        <View style={{flex: 1, paddingTop: hasHeading ? 0 : DEFAULT_SPACE}}>
+          {hasHeading && <Heading {...content} />}
+          {'subheading' in content && <TLGenericListItemSubheading heading={subheading} />}
+          {rows.map((row, i) => row && <Row key={i} {...row} />)}
+        </View>
+        {image && <CardPhoto image={image} style={{marginTop: DEFAULT_MARGIN}} />}
+      </View>
+      {amounts && <TLGenericListItemAmount data={amounts} />}
+      {status && <TLGenericListItemStatus data={status} width={width - 4 * DEFAULT_MARGIN} />}
+      {children}
+      {!hasCode && corner}
+    </TLDocumentListItemContainer>
+  );
+}
+
+/** On the line of the code, not over it: a long code would run under the badges. */
+const besideCode = {position: 'relative', top: 0, right: -DEFAULT_SPACE} as const;
+
+function Heading({heading, headingAmount, headingNote}: DocumentCardContent) {
+  const {colors, fontSizes} = useAppTheme();
+  if (!headingNote) return <TLGenericListItemHeading heading={heading} subheading={headingAmount} />;
+  return (
+    // The note comes last: with a limit of lines it would be cut off.
+    <TLGenericListItemHeading subheading={headingAmount} numberOfLines={0}>
+      {heading}
+      <Text style={{fontSize: fontSizes.sm, fontWeight: 'normal', color: colors.SecondaryLabelColor}}>
+        {' '}
+        {headingNote}
+      </Text>
+    </TLGenericListItemHeading>
+  );
+}
+
+function Row(row: DocumentCardRow) {
+  if ('address' in row) return <TLGenericListItemAddress {...row} />;
+  if ('leftTitle' in row) return <TLGenericListItemTwoColumns {...row} />;
+  return <TLGenericListItemTitleDesc {...row} />;
+}

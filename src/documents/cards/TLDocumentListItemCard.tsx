@@ -1,0 +1,129 @@
+import type {ReactNode} from 'react';
+import {Text, View} from 'react-native';
+import type {Badge} from '@/core/display/badges';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
+import {useTranslation} from '@/i18n/useTranslation';
+import {CheckboxBlankCircleOIcon, CheckCircleIcon} from '@/ui/icons/AppIcons';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import type {ColorScheme} from '@/ui/theme/themeColors';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
+import {BadgeView} from './BadgeView';
+import {CardPhoto, type CardImage} from './CardPhoto';
+import {CardValue, type CardText} from './CardValue';
+import {readableColor} from './readableColor';
+import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
+
+export type CardInfo = {title: string; desc?: CardText; descColorScheme?: ColorScheme};
+
+/** What the card of a kind says. */
+export type PlainCardContent = {
+  billCode?: string | null;
+  title?: string | null;
+  /** Stands behind the title: an amount or a unit price, mostly. */
+  subTitle?: string | null;
+  subTitleColorScheme?: ColorScheme;
+  /** Draws the subtitle instead. */
+  renderSubTitle?: () => ReactNode;
+  infos?: readonly CardInfo[];
+  image?: CardImage;
+  badges?: readonly Badge[];
+};
+
+/** The plain card: small texts one under the other, a picture at the left. */
+export function TLDocumentListItemCard<Row extends object>({
+  billCode,
+  title,
+  subTitle,
+  subTitleColorScheme = 'primary',
+  renderSubTitle,
+  infos = [],
+  image,
+  badges,
+  ...itemProps
+}: DocumentListItemProps<Row> & PlainCardContent) {
+  const {t} = useTranslation('components');
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
+  const {selectable, isSelected} = itemProps;
+  const hasSubTitle = Boolean(renderSubTitle || subTitle);
+  const small = {fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.4, color: colors.SecondaryLabelColor};
+  return (
+    <TLDocumentListItemContainer
+      itemProps={itemProps}
+      name={StringUtils.join(' ', billCode, title)}
+      isDimmed={isSelected}
+    >
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          columnGap: DEFAULT_SPACE,
+          paddingTop: billCode ? DEFAULT_SPACE : DEFAULT_MARGIN,
+        }}
+      >
+        {image && <CardPhoto image={image} />}
+        <View style={{flex: 1}}>
+          {billCode ? (
+            <>
+              <Text numberOfLines={1} style={small}>
+                {billCode}
+              </Text>
+              <BadgeList badges={badges} />
+            </>
+          ) : null}
+          {title || hasSubTitle ? (
+            <View style={{marginTop: billCode ? 3 : 0}}>
+              <Text style={{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.LabelColor}}>
+                {title}
+                {title && hasSubTitle ? ' ' : null}
+                {renderSubTitle ? (
+                  renderSubTitle()
+                ) : (
+                  <Text style={{fontSize: fontSizes.sm, color: readableColor(subTitleColorScheme, theme)}}>
+                    {subTitle}
+                  </Text>
+                )}
+              </Text>
+              {!billCode && <BadgeList badges={badges} />}
+            </View>
+          ) : null}
+          {infos.map(({title: label, desc, descColorScheme}, i) => (
+            <Text key={i} style={small}>
+              {label}
+              <CardValue
+                value={desc}
+                emptyText={t('document_list_item_card.none')}
+                style={{
+                  color: descColorScheme ? readableColor(descColorScheme, theme) : colors.LabelColor,
+                }}
+              />
+            </Text>
+          ))}
+        </View>
+        {(selectable || isSelected) && <SelectionIcon isSelected={isSelected} />}
+      </View>
+    </TLDocumentListItemContainer>
+  );
+}
+
+function BadgeList({badges = []}: {badges?: readonly Badge[]}) {
+  if (!badges.length) return null;
+  return (
+    <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 3, marginTop: 3}}>
+      {badges.map((badge, i) => (
+        <BadgeView key={i} badge={badge} />
+      ))}
+    </View>
+  );
+}
+
+function SelectionIcon({isSelected}: {isSelected?: boolean}) {
+  const {colors, fontSizes} = useAppTheme();
+  return isSelected ? (
+    <CheckCircleIcon size={fontSizes.xl} color={colorSchemeToColor('success', 500)} />
+  ) : (
+    <CheckboxBlankCircleOIcon size={fontSizes.xl} color={colors.PlaceholderTextColor} />
+  );
+}

@@ -1,0 +1,63 @@
+import {setStringAsync} from 'expo-clipboard';
+import type {ReactNode} from 'react';
+import {Pressable, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {FittingText} from '@/ui/FittingText';
+import {CopyIcon} from '@/ui/icons/AppIcons';
+import {DashLine} from '@/ui/lines/DashLine';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {ToastService} from '@/ui/toasts/ToastService';
+
+type TLGenericListItemBillCodeTextProps = {
+  billCode?: string | null;
+  canCopy?: boolean;
+  /** Stands at the right end of the line, which then leaves room for it. */
+  children?: ReactNode;
+};
+
+/** The document's number. A press copies it. */
+export function TLGenericListItemBillCodeText({
+  billCode,
+  canCopy = true,
+  children,
+}: TLGenericListItemBillCodeTextProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const text = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
+
+  const copy = async (code: string) => {
+    if (!(await setStringAsync(code))) return;
+    // Not through `useToast`: every row of the list would be drawn again whenever its screen gains or loses focus.
+    const message = t('document_list.generic.copy_success');
+    ToastService.show({message, type: 'success', duration: 1500, placement: 'top'});
+  };
+  return (
+    <View style={{flexDirection: 'row', alignItems: 'center'}}>
+      {billCode && canCopy ? (
+        <Pressable
+          role="button"
+          accessibilityLabel={t('document_list.generic.copy', {billCode})}
+          hitSlop={{bottom: DEFAULT_MARGIN}} // the free space up to the heading
+          onPress={() => void copy(billCode)}
+          style={({pressed}) => [line, {opacity: pressed ? 0.5 : 1}]}
+        >
+          <FittingText style={text}>
+            {billCode} <CopyIcon />
+          </FittingText>
+        </Pressable>
+      ) : (
+        <View style={line}>
+          <FittingText style={text}>{billCode || ' '}</FittingText>
+        </View>
+      )}
+      {children}
+      <DashLine
+        stroke={colors.TertiaryLabelColor}
+        style={{position: 'absolute', bottom: 0, left: 0, right: 0}}
+      />
+    </View>
+  );
+}
+
+const line = {flex: 1, paddingVertical: DEFAULT_SPACE};

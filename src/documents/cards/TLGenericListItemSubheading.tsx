@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {Text, type StyleProp, type TextStyle} from 'react-native';
+import {DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+type TLGenericListItemSubheadingProps = {
+  heading?: string | null;
+  /** Drawn instead of the heading. */
+  children?: ReactNode;
+  numberOfLines?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** The second heading: a process, a work centre, a delivery area. A long one keeps its beginning and its end. */
+export function TLGenericListItemSubheading({
+  heading,
+  children,
+  numberOfLines = 1,
+  style = {marginTop: DEFAULT_SPACE},
+}: TLGenericListItemSubheadingProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const content = children || heading;
+  const color = content ? colors.SecondaryLabelColor : colors.PlaceholderTextColor;
+  return (
+    <Text
+      numberOfLines={numberOfLines}
+      ellipsizeMode="middle"
+      style={[{fontSize: fontSizes.md, fontWeight: 'bold', color}, style]}
+    >
+      {content || t('generic.none')}
+    </Text>
+  );
+}

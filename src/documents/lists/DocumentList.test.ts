@@ -1,0 +1,51 @@
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {DocumentList, type DocumentListPage} from './DocumentList';
+
+type Order = {id: number; billCode: string};
+
+class OrderList extends DocumentList<Order> {
+  documentName = 'Order';
+  override getDocumentListItem() {
+    return () => null;
+  }
+  override getListRequestParams() {
+    return {endPoint: '/v1/api/business/bill/list/page', params: {examined: 'Y', sortType: 'BILL_CODE'}};
+  }
+  override getListSummaryRequestParams() {
+    return {endPoint: '/v1/api/business/bill/list/stat'};
+  }
+}
+
+const company = sampleCompany();
+beforeEach(() => logIn(company()));
+
+const list = new OrderList('YWGL');
+const loadAfter = (...allPages: DocumentListPage<Order>[]) =>
+  list.getListData({}, {allPages, lastPage: allPages.at(-1)!}).promise;
+const offsets = () =>
+  company()
+    .requests('/v1/api/business/bill/list/page')
+    .map(({body}) => (body as Params).offset);
+
+test('asks with its own parameters below those of the screen, and names its documents', async () => {
+  const {data} = await list.getListData({examined: 'N', searchKey: undefined}).promise;
+  expect(data[0]?.documentKey).toBe(`${data[0]?.id}_YWGL`);
+  expect(company().requests('/v1/api/business/bill/list/page')).toMatchObject([
+    {body: {examined: 'N', sortType: 'BILL_CODE', pageNum: 0, pageSize: 10, offset: 0, userId: 1}},
+  ]);
+  expect(await list.getListSummaryData({examined: 'N'}).promise).toEqual([
+    {label: expect.stringContaining('Order'), value: expect.stringMatching(/^\d+$/), type: 'count'},
+  ]);
+});
+
+test('shows no document twice, and reaches those behind a page of known ones', async () => {
+  const first = await list.getListData({}).promise;
+  const second = await loadAfter(first);
+  // As if ten new orders had moved these ten to where the next page begins.
+  const known = await loadAfter(second);
+  expect(known.data).toEqual([]);
+  expect((await loadAfter(second, known)).data).toHaveLength(10);
+  expect(offsets()).toEqual([0, 10, 10, 20]);
+});

@@ -1,0 +1,72 @@
+import {useNavigation} from '@react-navigation/native';
+import {useMemo, useState} from 'react';
+import type {AppNavigation} from '@/core/navigation/routes';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentList} from './DocumentList';
+import {DocumentListView} from './DocumentListView';
+
+type DocumentListContainerProps<Row extends object> = {
+  documentList: DocumentList<Row>;
+  /** Laid over what the list asks for by itself. */
+  initialParams?: Params;
+  /** Selection mode. It belongs to the screen, whose bar has the button for it. */
+  selectable?: boolean;
+  onChangeSelectable?: (selectable: boolean) => void;
+  /** Another number loads the list again. */
+  refreshCount?: number;
+};
+
+/** Whether the user may do anything to several documents at once: without that there is nothing to select for. */
+export const hasBatchOperations = <Row extends object>(documentList: DocumentList<Row>) =>
+  documentList.getOperations().some(({allowBatch, isHavePermission}) => allowBatch && isHavePermission);
+
+/** A list with its parameters and its selection: what a press and a long press on a document do. */
+export function DocumentListContainer<Row extends object>({
+  documentList,
+  initialParams,
+  selectable = false,
+  onChangeSelectable,
+  refreshCount,
+}: DocumentListContainerProps<Row>) {
+  const navigation = useNavigation<AppNavigation>();
+  const [canSelect] = useState(() => hasBatchOperations(documentList));
+  const [params, setParams] = useState<Params>(() => ({
+    ...documentList.getListDefaultParams(),
+    ...initialParams,
+  }));
+  const listRequestParams = useMemo(
+    () => (refreshCount ? {...params, _refreshCount: refreshCount} : params),
+    [params, refreshCount],
+  );
+  const [selection, setSelection] = useState<DocumentRecord<Row>[]>();
+  if (!selectable && selection) setSelection(undefined);
+
+  const press = (target: DocumentRecord<Row>) => {
+    if (selectable) setSelection((selected) => toggle(selected, target));
+    else documentList.clickHandler?.handleClick({target, listRequestParams, navigation});
+  };
+  const longPress = (target: DocumentRecord<Row>) => {
+    if (!canSelect) return;
+    setSelection(selectable ? undefined : [target]);
+    onChangeSelectable?.(!selectable);
+  };
+  return (
+    <DocumentListView
+      documentList={documentList}
+      params={listRequestParams}
+      onChangeParams={setParams}
+      selectable={selectable}
+      selectedDocuments={selection}
+      onChangeSelectedDocuments={setSelection}
+      documentPressable={canSelect || documentList.clickHandler !== undefined}
+      onDocumentPressed={press}
+      onDocumentLongPressed={longPress}
+    />
+  );
+}
+
+function toggle<Row extends object>(selected: DocumentRecord<Row>[] = [], pressed: DocumentRecord<Row>) {
+  const others = selected.filter(({documentKey}) => documentKey !== pressed.documentKey);
+  return others.length < selected.length ? others : [...selected, pressed];
+}

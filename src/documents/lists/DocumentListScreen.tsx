@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {ScreenProps} from '@/core/navigation/routes';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLNavigationBar, TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
+import {LightbulbOnOutlineIcon} from '@/ui/icons/AppIcons';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentRoutes} from '../routes';
+import type {DocumentList} from './DocumentList';
+import {DocumentListContainer, hasBatchOperations} from './DocumentListContainer';
+import {SelectButton} from './SelectButton';
+
+export type DocumentListScreenParams = {
+  documentList: DocumentList;
+  initialParams?: Params;
+  title?: string;
+};
+
+/** One list of documents, full-screen. */
+export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'DocumentList'>) {
+  const {documentList, initialParams, title} = route.params;
+  const {documentName, documentListName, helpInfo} = documentList;
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const overlay = useLoadingModal();
+  const [canSelect] = useState(() => hasBatchOperations(documentList));
+  const [selectable, setSelectable] = useState(false);
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <TLNavigationBar
+        title={title || documentListName || documentName}
+        widerLeftRightContainer={canSelect && helpInfo !== undefined}
+        renderBarRightItems={() => (
+          <>
+            {canSelect && <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />}
+            {helpInfo && (
+              <TLNavigationBarButtonContainer
+                accessibilityLabel={t('document_list.help')}
+                onPress={() => overlay.showMessage(helpInfo.title, helpInfo.desc)}
+              >
+                <LightbulbOnOutlineIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
+              </TLNavigationBarButtonContainer>
+            )}
+          </>
+        )}
+      />
+      <DocumentListContainer
+        documentList={documentList}
+        initialParams={initialParams}
+        selectable={selectable}
+        onChangeSelectable={setSelectable}
+      />
+      <TLLoadingModal controller={overlay} />
+    </View>
+  );
+}

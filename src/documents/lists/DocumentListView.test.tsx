@@ -1,0 +1,108 @@
+import {act, screen, userEvent} from '@testing-library/react-native';
+import {FlatList, Text} from 'react-native';
+import {announceDocument} from '@/core/notifications/announceDocument';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {createDocumentCard} from '../cards/createCard';
+import type {DocumentRecord} from '../DocumentRecord';
+import {DocumentOperation} from '../operations/DocumentOperation';
+import {DocumentList} from './DocumentList';
+import {DocumentListContainer} from './DocumentListContainer';
+import {DocumentListSearchConfig} from './listConfigs';
+
+type Order = {id: number; billCode: string; customerName: string};
+
+const drawCard = jest.fn(({billCode, customerName}: Order) => ({code: billCode, heading: customerName}));
+const OrderCard = createDocumentCard<Order>(drawCard);
+
+class OrderList extends DocumentList<Order> {
+  documentName = 'Order';
+  getDocumentListItem() {
+    return OrderCard;
+  }
+  override getListRequestParams() {
+    return {endPoint: PAGE};
+  }
+  override getListSummaryRequestParams() {
+    return {endPoint: '/v1/api/business/bill/list/stat'};
+  }
+  override getSearchConfig() {
+    return new DocumentListSearchConfig('Number');
+  }
+  override getOperations() {
+    return [new CountOperation()];
+  }
+}
+
+class CountOperation extends DocumentOperation<Order> {
+  name = 'Count';
+  type = 'none' as const;
+  override allowBatch = true;
+  isValid() {
+    return true;
+  }
+  getDocumentOperationView() {
+    return ({targets}: {targets: Order[]}) => <Text>{`${targets.length} counted`}</Text>;
+  }
+}
+
+const PAGE = '/v1/api/business/bill/list/page';
+const company = sampleCompany();
+const asked = () => company().requests(PAGE).length;
+const rows = () => screen.UNSAFE_getByType(FlatList).props.data as DocumentRecord<Order>[];
+const toEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+
+async function open(props: {selectable?: boolean} = {}) {
+  await logIn(company());
+  renderScreen(<DocumentListContainer documentList={new OrderList('YWGL')} {...props} />);
+  await screen.findByText('Order Count');
+  await screen.findAllByRole(props.selectable ? 'checkbox' : 'button', {name: /^YW/});
+}
+
+test('asks once for the rows and once for the sums; a search without another text asks nothing', async () => {
+  await open();
+  const [first] = rows() as [DocumentRecord<Order>];
+  await userEvent.type(screen.getByLabelText('Number'), first.billCode);
+  await screen.findByText('1');
+  expect(rows()).toHaveLength(1);
+  await userEvent.type(screen.getByLabelText('Number'), '');
+  expect(asked()).toBe(2);
+});
+
+test('a change of one document draws one card; a page on its way does not bring the old one back', async () => {
+  await open();
+  const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
+  drawCard.mockClear();
+  await act(async () => announceDocument('update', {...first, customerName: 'Renamed'} as DocumentRecord));
+  expect(screen.getByText('Renamed')).toBeVisible();
+  expect(drawCard).toHaveBeenCalledTimes(1);
+
+  company().addFault({path: PAGE, delayMs: 100});
+  await toEnd();
+  await act(async () => announceDocument('delete', second));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(rows()).toHaveLength(19);
+  expect(rows()[0]).toMatchObject({customerName: 'Renamed'});
+  expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
+});
+
+test('when the last row has left the list, the next page comes by itself', async () => {
+  await open();
+  await act(async () => rows().forEach((document) => announceDocument('delete', document)));
+  await screen.findAllByRole('button', {name: /^YW/});
+  expect(asked()).toBe(2);
+});
+
+test('an operation runs over what is selected', async () => {
+  await open({selectable: true});
+  const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
+  await press('checkbox', first.billCode);
+  await press('checkbox', second.billCode);
+  await press('checkbox', first.billCode);
+  await press('button', 'Count');
+  expect(await screen.findByText('1 counted')).toBeVisible();
+  await press('button', 'Select All');
+  await press('button', 'Count');
+  expect(await screen.findByText('10 counted')).toBeVisible();
+});

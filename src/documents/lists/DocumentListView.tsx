@@ -1,0 +1,233 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {FlatList, View} from 'react-native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {useTranslation} from '@/i18n/useTranslation';
+import {getInfiniteListFooterStatus, TLInfiniteListFooter} from '@/ui/lists/TLInfiniteListFooter';
+import {TLNoData} from '@/ui/lists/TLNoData';
+import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
+import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {RowView} from '../RowView';
+import type {DocumentOperation, DocumentOperationViewProps} from '../operations/DocumentOperation';
+import {FilterScreenData} from '../toolbars/FilterScreenData';
+import {TLDocumentListBottomToolbar} from '../toolbars/TLDocumentListBottomToolbar';
+import {TLDocumentListHeader} from '../toolbars/TLDocumentListHeader';
+import {TLDocumentListTopToolbar} from '../toolbars/TLDocumentListTopToolbar';
+import type {DocumentList} from './DocumentList';
+import {getViewProps} from './getViewProps';
+import {OperationPopover, placeOver, type OpenPopover} from './OperationPopover';
+import {useDocumentListData} from './useDocumentListData';
+import {useDocumentListSummaryData} from './useDocumentListSummaryData';
+import {useListNotifications} from './useListNotifications';
+
+export type DocumentListViewProps<Row extends object> = {
+  documentList: DocumentList<Row>;
+  /** What the list asks for. Another object brings the list to its top and clears the selection. */
+  params: Params;
+  /** Selection mode: the batch operations show. */
+  selectable?: boolean;
+  selectedDocuments?: DocumentRecord<Row>[];
+  documentPressable?: boolean;
+  onChangeParams: (params: Params) => void;
+  onDocumentPressed?: (document: DocumentRecord<Row>) => void;
+  onDocumentLongPressed?: (document: DocumentRecord<Row>) => void;
+  onChangeSelectedDocuments?: (selection?: DocumentRecord<Row>[]) => void;
+  /** Receives all documents loaded so far. */
+  onChangeDocuments?: (documents: DocumentRecord<Row>[]) => void;
+};
+
+type Begun<Row extends object> = {params: Params; searchText?: string; popover?: OpenPopover<Row>};
+
+type Running<Row extends object> = Pick<DocumentOperationViewProps<Row>, 'operation' | 'targets'> & {
+  View: RowView<DocumentOperationViewProps<Row>>;
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Shows any list of documents. What it asks for and what is selected belong to the caller. */
+export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
+  const {documentList, params, selectable, selectedDocuments, documentPressable} = props;
+  const {documentUniqueID, documentName, documentListItemStyle} = documentList;
+  const {t} = useTranslation('components');
+  const navigation = useNavigation<AppNavigation>();
+  const [settings, setSettings] = useState(() => getViewProps(documentList, params));
+  const {searchConfig, hasSummary, DocumentListItem, initialParams} = settings;
+  const searchField = searchConfig?.fieldName ?? 'searchKey';
+  const [isDefaultFilter, setIsDefaultFilter] = useState(true);
+  if (settings.documentList !== documentList) {
+    setSettings(getViewProps(documentList, params));
+    setIsDefaultFilter(true);
+  }
+  // What the user has begun under some parameters ends with them.
+  const [begun, setBegun] = useState<Begun<Row>>({params, searchText: textOf(params[searchField])});
+  if (begun.params !== params) setBegun({params, searchText: textOf(params[searchField])});
+  const {popover} = begun;
+  const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));
+
+  const queryKey = ['DocumentListData', documentUniqueID, params];
+  const pages = useDocumentListData(queryKey, documentList, params);
+  const {rows, hasNextPage, isFetching, isFetchingNextPage, loadMore} = pages;
+  const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
+  const summary = useDocumentListSummaryData(summaryKey, documentList, params, hasSummary);
+
+  const [running, setRunning] = useState<Running<Row>>();
+  const area = useRef<View>(null);
+  const list = useRef<FlatList>(null);
+
+  // Rows keep the handlers of their first drawing: these look up the latest state.
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  const clearSelection = () => {
+    if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
+  };
+  useEffect(() => {
+    clearSelection();
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }, [params]);
+  useEffect(() => latest.current.onChangeDocuments?.(rows), [rows]);
+  // All rows may have left the list, examined say, while the server has more.
+  const isUsedUp = rows.length === 0 && hasNextPage && !isFetching && !pages.error;
+  useEffect(() => {
+    if (isUsedUp) loadMore();
+  });
+
+  useListNotifications({
+    queryKey,
+    selectedDocuments,
+    onChangeSelectedDocuments: props.onChangeSelectedDocuments,
+    onFinish: ({type, successTargets, failTargets}) => {
+      setRunning(undefined);
+      if (!failTargets.length) setPopover();
+      if (type === 'delete' && successTargets.length) summary.refetch();
+    },
+  });
+
+  const filterKey = ['DocumentListFilterData', documentUniqueID];
+  useScreenCallbackData(filterKey, (result) => {
+    if (!(result instanceof FilterScreenData)) return;
+    const isReset = result.type === 'reset';
+    setIsDefaultFilter(isReset);
+    props.onChangeParams(isReset ? initialParams : {...params, ...result.payload});
+  });
+  const openFilter = () => {
+    const initialForm = settings.filterConfig?.getForm(params);
+    if (!initialForm) return;
+    const title = t('document_list.filter_title', {documentName});
+    navigation.navigate('Filter', {title, initialForm, queryKey: filterKey});
+  };
+
+  const refresh = () => {
+    void pages.reload();
+    summary.reload();
+    setPopover();
+    clearSelection();
+  };
+  const showOperations = async (document: DocumentRecord<Row>, button: View | null) => {
+    if (!button || !area.current) return;
+    const operations = settings.normalOperations.filter((operation) => operation.isValid(document));
+    setPopover({document, operations, place: await placeOver(button, area.current)});
+  };
+  const run = (operation: DocumentOperation<Row>, targets: DocumentRecord<Row>[]) =>
+    setRunning({operation, targets, View: operation.getDocumentOperationView()});
+
+  const selectedKeys = useMemo(
+    () => new Set(selectedDocuments?.map(({documentKey}) => documentKey)),
+    [selectedDocuments],
+  );
+  const renderRow = (item: DocumentRecord<Row>) => (
+    <DocumentListItem
+      item={item}
+      selectable={selectable}
+      isSelected={selectedKeys.has(item.documentKey)}
+      pressable={documentPressable}
+      frequentOperations={settings.frequentOperations}
+      hasNormalOperations={settings.normalOperations.length > 0}
+      onPress={() => latest.current.onDocumentPressed?.(item)}
+      onLongPress={() => latest.current.onDocumentLongPressed?.(item)}
+      onPressOperation={(operation) => run(operation, [item])}
+      onPressShowOperationButton={(button) => void showOperations(item, button)}
+    />
+  );
+  const isFirstLoad = pages.isLoading || isUsedUp || (rows.length === 0 && isFetching);
+  return (
+    <View style={{flex: 1}}>
+      <TLDocumentListTopToolbar
+        params={params}
+        hasFilter={settings.filterConfig !== undefined}
+        isDefaultFilter={isDefaultFilter}
+        quickFilterConfig={settings.quickFilterConfig}
+        onChangeParams={props.onChangeParams}
+        onPressFilter={openFilter}
+      />
+      <TLErrorMessage error={pages.error ?? summary.error} containerStyle={{}} />
+      <View ref={area} style={{flex: 1}}>
+        <FlatList
+          ref={list}
+          data={rows}
+          keyExtractor={({documentKey}) => documentKey}
+          renderItem={({item}) => renderRow(item)}
+          extraData={[selectable, selectedKeys, documentPressable, settings]}
+          keyboardShouldPersistTaps="handled"
+          onScroll={() => popover && setPopover()}
+          onEndReached={loadMore}
+          ListHeaderComponent={
+            <TLDocumentListHeader
+              documentListItemStyle={documentListItemStyle}
+              hasSearchBar={searchConfig !== undefined}
+              searchBarPlaceholder={searchConfig?.getPlaceholder({params})}
+              searchKey={begun.searchText}
+              onChangeSearchKey={(searchText) => setBegun((held) => ({...held, searchText}))}
+              // An empty text and none are one search: clearing the box and leaving it asks once.
+              onEndEditingSearchKey={(text) =>
+                props.onChangeParams({...params, [searchField]: text || undefined})
+              }
+              onClearSearchKey={() => props.onChangeParams({...params, [searchField]: undefined})}
+              message={documentList.messageCreater?.getListMessage({listRequestParams: params})}
+              hasSummary={hasSummary}
+              summaryData={summary.data}
+            />
+          }
+          ListEmptyComponent={isFirstLoad ? <DefaultListSkeleton /> : pages.error ? null : <TLNoData />}
+          ListFooterComponent={
+            <TLInfiniteListFooter
+              status={getInfiniteListFooterStatus(rows.length > 0, hasNextPage, isFetchingNextPage)}
+              onPress={loadMore}
+            />
+          }
+          refreshControl={<TLRefreshControl refreshing={pages.isLoading} onRefresh={refresh} />}
+        />
+        {popover && (
+          <OperationPopover
+            popover={popover}
+            onPressOperation={(operation) => run(operation, [popover.document])}
+          />
+        )}
+      </View>
+      {selectable && settings.batchableOperations.length > 0 && (
+        <TLDocumentListBottomToolbar
+          selectedCount={selectedKeys.size}
+          operations={settings.batchableOperations}
+          documentName={documentName}
+          onPressCheckAll={() => props.onChangeSelectedDocuments?.(rows)}
+          onPressCancelCheckAll={() => props.onChangeSelectedDocuments?.()}
+          onPressOperation={(operation) => run(operation, selectedDocuments ?? [])}
+        />
+      )}
+      {running && (
+        <running.View
+          documentName={documentName}
+          operation={running.operation}
+          targets={running.targets}
+          onRequestClose={() => setRunning(undefined)}
+        />
+      )}
+    </View>
+  );
+}

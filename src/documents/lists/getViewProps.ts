@@ -1,0 +1,32 @@
+import {memo} from 'react';
+import {OperationService} from '@/core/state/OperationService';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {propsAreEqual} from '../cards/propsAreEqual';
+import type {DocumentList} from './DocumentList';
+
+/**
+ * What a view of a list needs to know of it. It is asked once for each list: rights, operations and drop-downs stay
+ * while the parameters change.
+ */
+export function getViewProps<Row extends object>(documentList: DocumentList<Row>, params: Params) {
+  const operations = documentList.getOperations().filter(({isHavePermission}) => isHavePermission);
+  const Item = documentList.getDocumentListItem();
+  return {
+    documentList,
+    /** What a reset of the filter goes back to. */
+    initialParams: params,
+    // Rows differ in little else than their document: one place decides when they are drawn again.
+    DocumentListItem: memo(Item, propsAreEqual),
+    hasSummary:
+      documentList.getListSummaryRequestParams() !== undefined &&
+      (OperationService.isAdmin || !OperationService.hasOperation('NO_TOTA')),
+    searchConfig: documentList.getSearchConfig(),
+    filterConfig: documentList.getFilterConfig(),
+    quickFilterConfig: documentList.getQuickFilterConfig(),
+    batchableOperations: operations.filter(({allowBatch}) => allowBatch),
+    frequentOperations: operations.filter(({isFrequent}) => isFrequent),
+    normalOperations: operations.filter(({isFrequent}) => !isFrequent),
+  };
+}
+
+export type DocumentListViewSettings<Row extends object> = ReturnType<typeof getViewProps<Row>>;

@@ -1,0 +1,29 @@
+import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import type {DocumentList} from './DocumentList';
+
+/** The sums above a list, for those who may see them. */
+export function useDocumentListSummaryData<Row extends object>(
+  queryKey: QueryKey,
+  documentList: DocumentList<Row>,
+  params: Params,
+  enabled: boolean,
+) {
+  const client = useQueryClient();
+  const {data, error, refetch} = useQuery({
+    queryKey,
+    queryFn: ({signal}) => {
+      const {promise, canceler} = documentList.getListSummaryData(params);
+      signal.addEventListener('abort', canceler);
+      return promise;
+    },
+    enabled,
+  });
+  return {
+    data,
+    error,
+    /** Once more, with the old sums in sight. */
+    refetch: () => enabled && void refetch(),
+    reload: () => enabled && void client.resetQueries({queryKey, exact: true}),
+  };
+}

@@ -1,0 +1,33 @@
+import {useQueryClient, type QueryKey} from '@tanstack/react-query';
+import {
+  NotificationDocumentOperationFinish,
+  NotificationDocumentOperationSuccess,
+} from '@/core/notifications/notifications';
+import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
+import type {DocumentRecord} from '../DocumentRecord';
+import {changeDocuments, updateDocumentListData} from './useDocumentListData';
+
+type Listeners<Row extends object> = {
+  queryKey: QueryKey;
+  selectedDocuments?: DocumentRecord<Row>[];
+  onChangeSelectedDocuments?: (selection?: DocumentRecord<Row>[]) => void;
+  onFinish: (notification: NotificationDocumentOperationFinish) => void;
+};
+
+/** Keeps a list and its selection in step with what was done to its documents, here or on any other screen. */
+export function useListNotifications<Row extends object>({
+  queryKey,
+  selectedDocuments = [],
+  onChangeSelectedDocuments,
+  onFinish,
+}: Listeners<Row>) {
+  const client = useQueryClient();
+  useNotificationHandler((notification) => {
+    if (notification instanceof NotificationDocumentOperationFinish) onFinish(notification);
+    if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
+    const {updatedDocument, type} = notification;
+    updateDocumentListData(queryKey, client, updatedDocument, type);
+    const selection = changeDocuments(selectedDocuments, updatedDocument, type);
+    if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
+  });
+}

@@ -1,0 +1,67 @@
+import {Text, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
+import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
+import {FittingText} from '@/ui/FittingText';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentOperation} from '../operations/DocumentOperation';
+import {OperationButtons} from './OperationButtons';
+
+type TLDocumentListBottomToolbarProps<Row extends object> = {
+  selectedCount: number;
+  /** What can be done to several documents at once. */
+  operations: DocumentOperation<Row>[];
+  documentName?: string;
+  onPressCheckAll: () => void;
+  onPressCancelCheckAll: () => void;
+  onPressOperation: (operation: DocumentOperation<Row>) => void;
+};
+
+/** Under a list in which the user selects documents: how many they are, and what can be done to them. */
+export function TLDocumentListBottomToolbar<Row extends object>({
+  selectedCount,
+  operations,
+  documentName = '',
+  onPressCheckAll,
+  onPressCancelCheckAll,
+  onPressOperation,
+}: TLDocumentListBottomToolbarProps<Row>) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  return (
+    <TLBottomToolBar>
+      <View style={{flex: 1, gap: DEFAULT_MARGIN}}>
+        <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_MARGIN}}>
+          <FittingText aria-live="polite" style={{flex: 1, fontSize: fontSizes.sm, color: colors.LabelColor}}>
+            {t('document_list_bottom_toolbar.selected')}
+            <Text style={{fontWeight: 'bold', color: colorSchemeToColor('success', 500)}}>
+              {selectedCount}
+            </Text>
+            {t('document_list_bottom_toolbar.item_count', {documentName})}
+          </FittingText>
+          <TLButtonSolid
+            size="sm"
+            colorScheme="muted"
+            title={t('document_list_bottom_toolbar.unselect_all')}
+            onPress={onPressCancelCheckAll}
+          />
+          <TLButtonSolid
+            size="sm"
+            title={t('document_list_bottom_toolbar.select_all')}
+            onPress={onPressCheckAll}
+          />
+        </View>
+        <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
+          <OperationButtons
+            operations={operations}
+            disabled={selectedCount === 0}
+            buttonStyle={{flex: 1}}
+            onPressOperation={onPressOperation}
+          />
+        </View>
+      </View>
+    </TLBottomToolBar>
+  );
+}

@@ -1,0 +1,139 @@
+import {Text, View} from 'react-native';
+import type {SummaryItem} from '@/core/display/summaryItems';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {FittingText} from '@/ui/FittingText';
+import {InformationIcon} from '@/ui/icons/AppIcons';
+import {TLTextInput} from '@/ui/inputs/TLTextInput';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+type TLDocumentListHeaderProps = {
+  documentListItemStyle?: 'card' | 'normal';
+  hasSearchBar?: boolean;
+  searchBarPlaceholder?: string;
+  searchKey?: string;
+  onChangeSearchKey?: (text: string) => void;
+  onEndEditingSearchKey?: (text: string) => void;
+  onClearSearchKey?: () => void;
+  /** A warning above the rows. */
+  message?: string;
+  hasSummary?: boolean;
+  summaryData?: SummaryItem[];
+};
+
+const TILES_PER_ROW = 4;
+const TILE_PADDING = 3; // amounts are long
+
+/** Stands above the first row of a list and scrolls with it: search box, warning and sums. */
+export function TLDocumentListHeader({
+  documentListItemStyle,
+  hasSearchBar = false,
+  searchBarPlaceholder,
+  searchKey,
+  onChangeSearchKey,
+  onEndEditingSearchKey,
+  onClearSearchKey,
+  message,
+  hasSummary = false,
+  summaryData = [],
+}: TLDocumentListHeaderProps) {
+  const {colors} = useAppTheme();
+  const tiles = hasSummary ? summaryData : [];
+  if (!hasSearchBar && !message && !tiles.length) {
+    return <View style={{height: documentListItemStyle === 'card' ? DEFAULT_MARGIN : 0}} />;
+  }
+  return (
+    <View style={{gap: DEFAULT_MARGIN, padding: DEFAULT_MARGIN}}>
+      {hasSearchBar && (
+        <TLTextInput
+          icon="search"
+          returnKeyType="search"
+          placeholder={searchBarPlaceholder}
+          color={colorSchemeToColor('primary', 500)}
+          value={searchKey}
+          onChangeText={onChangeSearchKey}
+          onEndEditing={onEndEditingSearchKey}
+          onClearText={onClearSearchKey}
+          style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}
+        />
+      )}
+      {message ? <Warning message={message} /> : null}
+      {tiles.length > 0 && <SummaryTiles tiles={tiles} />}
+    </View>
+  );
+}
+
+function Warning({message}: {message: string}) {
+  const {colorScheme, fontSizes} = useAppTheme();
+  const isDark = colorScheme === 'dark';
+  const color = colorSchemeToColor('warning', isDark ? 900 : 500);
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: DEFAULT_SPACE,
+        paddingHorizontal: DEFAULT_MARGIN,
+        paddingVertical: DEFAULT_SPACE,
+        borderRadius: BORDER_RADIUS_SM,
+        backgroundColor: colorSchemeToColor('warning', isDark ? 500 : 100),
+      }}
+    >
+      <InformationIcon size={fontSizes.md} color={color} />
+      <Text style={{flex: 1, fontSize: fontSizes.sm, color}}>{message}</Text>
+    </View>
+  );
+}
+
+function SummaryTiles({tiles}: {tiles: SummaryItem[]}) {
+  const rows = Array.from({length: Math.ceil(tiles.length / TILES_PER_ROW)}, (_, row) =>
+    tiles.slice(row * TILES_PER_ROW, (row + 1) * TILES_PER_ROW),
+  );
+  return (
+    <View style={{gap: DEFAULT_MARGIN}}>
+      {rows.map((row, i) => (
+        <View key={i} style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
+          {row.map((tile) => (
+            <SummaryTile key={tile.label} {...tile} />
+          ))}
+          {/* The last one alone gets half a row. */}
+          {row.length === 1 && rows.length > 1 && <View style={{flex: 1, paddingHorizontal: TILE_PADDING}} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function SummaryTile({label, value, type}: SummaryItem) {
+  const {colors, fontSizes} = useAppTheme();
+  const valueColor = colorSchemeToColor(type === 'debt' ? 'danger' : 'primary', 500);
+  return (
+    <View
+      accessible
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        paddingVertical: DEFAULT_SPACE,
+        paddingHorizontal: TILE_PADDING,
+        borderRadius: BORDER_RADIUS_SM,
+        backgroundColor: colors.SecondaryGroupedBackgroundColor,
+      }}
+    >
+      <FittingText
+        style={{
+          fontSize: fontSizes.lg,
+          lineHeight: fontSizes.lg * 1.2,
+          fontWeight: 'bold',
+          color: valueColor,
+        }}
+      >
+        {value || '0'}
+      </FittingText>
+      <FittingText
+        style={{fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.2, color: colors.SecondaryLabelColor}}
+      >
+        {label}
+      </FittingText>
+    </View>
+  );
+}

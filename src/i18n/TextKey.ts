@@ -5,10 +5,17 @@ import type {LegalDictionaryEnUS} from './en-US/legal';
 import type {ScreensDictionaryEnUS} from './en-US/screens';
 import type {SystemDictionaryEnUS} from './en-US/system';
 
+type AllOf<Union> = (Union extends unknown ? (part: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+/** The texts of a dictionary that lies in several files. */
+type Joined<Parts extends readonly (() => object)[]> = AllOf<ReturnType<Parts[number]>>;
+
 export type Dictionaries = {
-  screens: typeof ScreensDictionaryEnUS;
-  components: typeof ComponentsDictionaryEnUS;
-  business: typeof BusinessDictionaryEnUS;
+  screens: Joined<typeof ScreensDictionaryEnUS>;
+  components: Joined<typeof ComponentsDictionaryEnUS>;
+  business: Joined<typeof BusinessDictionaryEnUS>;
   common: typeof CommonDictionaryEnUS;
   system: typeof SystemDictionaryEnUS;
   legal: typeof LegalDictionaryEnUS;

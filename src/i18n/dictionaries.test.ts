@@ -1,11 +1,15 @@
 const namespaces = ['screens', 'components', 'business', 'common', 'system', 'legal'];
 
-function readTable(language: string, namespace: string) {
-  const [table] = Object.values(
-    jest.requireActual<Record<string, Record<string, string>>>(`./${language}/${namespace}`),
+type Table = Record<string, string>;
+
+function readParts(language: string, namespace: string) {
+  const [dictionary] = Object.values(
+    jest.requireActual<Record<string, Table | (() => Table)[]>>(`./${language}/${namespace}`),
   );
-  return table ?? {};
+  return Array.isArray(dictionary) ? dictionary.map((part) => part()) : [dictionary ?? {}];
 }
+const readTable = (language: string, namespace: string): Table =>
+  Object.assign({}, ...readParts(language, namespace));
 
 const placeholdersOf = (text = '') => [...new Set(text.match(/\{\{.*?\}\}/g))].toSorted();
 
@@ -23,4 +27,9 @@ test.each(namespaces)('%s: no text stands where a group of texts begins', (names
     keys.flatMap((key) => key.split('.').map((_, end, parts) => parts.slice(0, end).join('.'))),
   );
   expect(keys.filter((key) => groups.has(key))).toEqual([]);
+});
+
+test.each(namespaces)('%s: no text stands in two files', (namespace) => {
+  const keys = readParts('en-US', namespace).flatMap((part) => Object.keys(part));
+  expect(keys.filter((key, place) => keys.indexOf(key) !== place)).toEqual([]);
 });

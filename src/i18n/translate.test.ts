@@ -2,15 +2,17 @@ import {Localization} from './Localization';
 import {lookUpText, lookUpTextGroup, t} from './translate';
 
 jest.mock('./en-US/screens', () => ({
-  ScreensDictionaryEnUS: {
-    'photos.sent': '{{count}} of {{total}} photos sent to {{name}}',
-    'photos.steps.choose': 'Choose',
-    'photos.steps.send': 'Send',
-    'photos.steps.late.title': 'Later',
-  },
+  ScreensDictionaryEnUS: [
+    () => ({'photos.sent': '{{count}} of {{total}} photos sent to {{name}}'}),
+    () => ({
+      'photos.steps.choose': 'Choose',
+      'photos.steps.send': 'Send',
+      'photos.steps.late.title': 'Later',
+    }),
+  ],
 }));
 jest.mock('./zh-CN/screens', () => ({
-  ScreensDictionaryZhCN: {'photos.steps.choose': '选择', 'photos.only_chinese': '仅中文'},
+  ScreensDictionaryZhCN: [() => ({'photos.steps.choose': '选择', 'photos.only_chinese': '仅中文'})],
 }));
 
 afterEach(() => {

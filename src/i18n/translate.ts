@@ -16,25 +16,38 @@ import {SystemDictionaryZhCN} from './zh-CN/system';
 type Table = Readonly<Record<string, string>>;
 type Values = Readonly<Record<string, string | number>>;
 
-/** Behind functions, so that a dictionary is evaluated when one of its texts is first asked for. */
-const tables: Record<'en' | 'zh', Record<Namespace, () => Table>> = {
+/**
+ * The files of a dictionary, those that a start needs first. Each is behind a function: it is evaluated when a text is
+ * looked for in it, which is as soon as those before it don't have the text.
+ */
+type Parts = readonly (() => Table)[];
+
+const tables: Record<'en' | 'zh', Record<Namespace, () => Parts>> = {
   en: {
     screens: () => ScreensDictionaryEnUS,
     components: () => ComponentsDictionaryEnUS,
     business: () => BusinessDictionaryEnUS,
-    common: () => CommonDictionaryEnUS,
-    system: () => SystemDictionaryEnUS,
-    legal: () => LegalDictionaryEnUS,
+    common: () => [() => CommonDictionaryEnUS],
+    system: () => [() => SystemDictionaryEnUS],
+    legal: () => [() => LegalDictionaryEnUS],
   },
   zh: {
     screens: () => ScreensDictionaryZhCN,
     components: () => ComponentsDictionaryZhCN,
     business: () => BusinessDictionaryZhCN,
-    common: () => CommonDictionaryZhCN,
-    system: () => SystemDictionaryZhCN,
-    legal: () => LegalDictionaryZhCN,
+    common: () => [() => CommonDictionaryZhCN],
+    system: () => [() => SystemDictionaryZhCN],
+    legal: () => [() => LegalDictionaryZhCN],
   },
 };
+
+function findText(parts: Parts, path: string) {
+  for (const part of parts) {
+    const text = part()[path];
+    if (text !== undefined) return text;
+  }
+  return undefined;
+}
 
 /** The text of a key such as "screens:login.title". The compiler knows the keys and the values each text wants. */
 export function t<Key extends TextKey>(key: Key, ...[values]: TextValues<Texts[Key]>): string {
@@ -47,14 +60,16 @@ export function t<Key extends TextKey>(key: Key, ...[values]: TextValues<Texts[K
  */
 export function lookUpText(key: string, {values, defaultText}: {values?: Values; defaultText?: string} = {}) {
   const {namespace, path} = splitKey(key);
-  const text = currentTable(namespace)[path] ?? tables.en[namespace]()[path] ?? defaultText ?? path;
+  const text =
+    findText(currentParts(namespace), path) ?? findText(tables.en[namespace](), path) ?? defaultText ?? path;
   return values ? text.replace(/\{\{(\w+)\}\}/g, (hole, name: string) => `${values[name] ?? hole}`) : text;
 }
 
 /** The texts directly below a path, by their last word: "…steps" gives {get_tally_set: …, confirm_info: …}. */
 export function lookUpTextGroup(key: string): Record<string, string> {
   const {namespace, path} = splitKey(key);
-  const leaves = Object.keys(tables.en[namespace]())
+  const leaves = tables.en[namespace]()
+    .flatMap((part) => Object.keys(part()))
     .filter((other) => other.startsWith(`${path}.`))
     .map((other) => other.slice(path.length + 1))
     .filter((leaf) => !leaf.includes('.'));
@@ -73,6 +88,6 @@ function isNamespace(name: string): name is keyof Dictionaries {
   return Object.hasOwn(tables.en, name);
 }
 
-function currentTable(namespace: Namespace) {
+function currentParts(namespace: Namespace) {
   return tables[Localization.language.split('-')[0] === 'zh' ? 'zh' : 'en'][namespace]();
 }

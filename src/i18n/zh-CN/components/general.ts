@@ -1,0 +1,28 @@
+import type {generalComponentTextsEnUS} from '../../en-US/components/general';
+import type {Translation} from '../../TextKey';
+
+/** Texts of the smallest components. */
+export const generalComponentTextsZhCN: Translation<typeof generalComponentTextsEnUS> = {
+  'form_item.choose': '选择',
+  'form_item.clear': '清除',
+  'form_item.edit': '编辑',
+  'form_item.scan': '扫描',
+  'form_item.required': '必填',
+  'form_item.photo': '照片{{number}}',
+
+  'document_list.select': '选择',
+  'document_list.end_selection': '结束选择',
+  'document_list.help': '帮助',
+
+  'text_input.clear': '清除',
+  'text_input.search': '搜索',
+
+  'navigation_bar.back': '返回',
+  'navigation_bar.close': '关闭',
+
+  loading: '加载中',
+
+  'page_control.page': '第{{page}}页，共{{count}}页',
+
+  'screen_loading_view.retry': '重试',
+};

@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useRef, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ScreenProps} from '@/core/navigation/routes';
@@ -6,6 +6,7 @@ import {stored, type ServerAddress} from '@/core/state/stored';
 import {StringUtils} from '@/core/util/StringUtils';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
+import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
@@ -54,10 +55,7 @@ export function VerifyServerScreen({navigation}: ScreenProps<LoginRoutes, 'Verif
       then: () => navigation.popTo('Login', {verifiedServer: {host, port}}),
     });
 
-  const latestVerify = useRef(verifyServer);
-  useEffect(() => {
-    latestVerify.current = verifyServer;
-  });
+  const latestVerify = useLatest(verifyServer);
   const [Footer] = useState(
     () =>
       function HistoryFooter() {

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
+import {useLatest} from '../util/useLatest';
 
 /** Stands under a key that holds no result. */
 const NO_RESULT = 'DEFAULT_SCREEN_CALLBACK_DATA';
@@ -22,10 +23,7 @@ export function useScreenCallbackData<Result>(queryKey: QueryKey, callback: (res
     staleTime: 0,
     gcTime: 0,
   });
-  const latest = useRef({queryKey, callback});
-  useEffect(() => {
-    latest.current = {queryKey, callback};
-  });
+  const latest = useLatest({queryKey, callback});
   useEffect(() => {
     if (!isFocused || data === NO_RESULT) return;
     const {queryKey: key, callback: deliver} = latest.current;
@@ -33,5 +31,5 @@ export function useScreenCallbackData<Result>(queryKey: QueryKey, callback: (res
     if (result === undefined || result === NO_RESULT) return; // delivered already
     client.setQueryData(key, NO_RESULT);
     deliver(result as Result);
-  }, [client, data, isFocused]);
+  }, [client, data, isFocused, latest]);
 }

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useQueryClient, type QueryKey} from '@tanstack/react-query';
 import {useCallback, useEffect, useRef} from 'react';
+import {useLatest} from '../util/useLatest';
 
 /** Hands a value back to the screen that waits for it under `queryKey`, and goes back. */
 export function useScreenResult<Result>(queryKey?: QueryKey) {
@@ -22,15 +23,12 @@ export function useScreenResult<Result>(queryKey?: QueryKey) {
 export function useScreenResultOnLeaving<Result>(queryKey?: QueryKey) {
   const client = useQueryClient();
   const choice = useRef<{result: Result}>(undefined);
-  const latestKey = useRef(queryKey);
-  useEffect(() => {
-    latestKey.current = queryKey;
-  });
+  const latestKey = useLatest(queryKey);
   useEffect(
     () => () => {
       if (latestKey.current && choice.current) client.setQueryData(latestKey.current, choice.current.result);
     },
-    [client],
+    [client, latestKey],
   );
   return useCallback((result: Result) => {
     choice.current = {result};

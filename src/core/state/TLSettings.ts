@@ -1,10 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
-import {createHTTPTask} from '../net/createHTTPTask';
 import {mergeParams} from '../net/mergeParams';
 import {ServerEndpoints} from '../net/ServerEndpoints';
 import type {Params} from '../net/SimpleHTTPService';
 import type {Page} from '../query/usePages';
 import type {PickerValue} from '../util/PickerValue';
+import {getPage} from './referenceLists';
 import {tallySetParams} from './tallySetParams';
 import {TLTallySetService} from './TLTallySetService';
 
@@ -31,17 +31,11 @@ export async function getTLSettingsPage(
   // A warehouse may be chosen whatever the lists cover at the moment, so this names all tally sets.
   const scope =
     eventType === 'SCAN_CODE_WAREHOUSE' ? tallySetParams(TLTallySetService.allTallySet) : undefined;
-  const answer = await createHTTPTask<{rows?: TLSettingRow[] | null; hasNextPage?: boolean} | null>(
-    ServerEndpoints.TarselSettingListPage,
-    mergeParams(params, scope, {eventType}),
-  ).promise;
+  const body = mergeParams(params, scope, {eventType});
+  const {data, hasNextPage} = await getPage<TLSettingRow>(ServerEndpoints.TarselSettingListPage, body);
   return {
-    hasNextPage: answer?.hasNextPage === true,
-    data: (answer?.rows ?? []).map((row) => ({
-      label: labels[eventType]?.(row) ?? row.name,
-      value: row.id,
-      extra: row,
-    })),
+    hasNextPage,
+    data: data.map((row) => ({label: labels[eventType]?.(row) ?? row.name, value: row.id, extra: row})),
   };
 }
 

@@ -1,7 +1,8 @@
 import {DocumentContentUtils} from '../display/DocumentContentUtils';
 import {createHTTPTask} from '../net/createHTTPTask';
 import {ServerEndpoints} from '../net/ServerEndpoints';
-import type {Params} from '../net/SimpleHTTPService';
+import type {HTTPMethod, Params} from '../net/SimpleHTTPService';
+import type {Page} from '../query/usePages';
 import type {PickerValue} from '../util/PickerValue';
 import {tallySetParams} from './tallySetParams';
 import {TLTallySetService} from './TLTallySetService';
@@ -28,6 +29,14 @@ type BankAccountRow = {id: number; bankName?: string; accountName?: string};
 /** The rows of a list; a server that has none may send nothing. */
 export async function getRows<Row>(path: string, params?: Params) {
   return (await createHTTPTask<Row[] | null>(path, params, 'get').promise) ?? [];
+}
+
+/** The same for longer lists, which come in pages. Some servers send the short ones among them whole. */
+export async function getPage<Row>(path: string, params?: Params, method?: HTTPMethod): Promise<Page<Row>> {
+  type Answer = Row[] | {rows?: Row[] | null; hasNextPage?: boolean} | null;
+  const answer = await createHTTPTask<Answer>(path, params, method).promise;
+  if (Array.isArray(answer)) return {data: answer, hasNextPage: false};
+  return {data: answer?.rows ?? [], hasNextPage: answer?.hasNextPage === true};
 }
 
 export async function getAddresses(customerId: number): Promise<PickerValue<AddressRow>[]> {

@@ -14,10 +14,4 @@ export function isSamePickerValue(one: PickerValue['value'], other: PickerValue[
   return one !== '' && other !== '' && Number(one) === Number(other);
 }
 
-/** The values without this one, or with it at their end. */
-export function toggleValue(values: PickerValue[], pressed: PickerValue) {
-  const held = values.find(({value}) => isSamePickerValue(value, pressed.value));
-  return held ? values.filter((value) => value !== held) : [...values, pressed];
-}
-
 export const joinLabels = (values: PickerValue[]) => values.map(({label}) => label).join(',');

@@ -5,7 +5,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {DotsTwoHorizontalIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
-import {OperationButtons} from '../toolbars/OperationButtons';
+import {OperationButtons} from './OperationButtons';
 import {TLDocumentOperationButton} from './TLDocumentOperationButton';
 
 type TLDocumentListItemContainerProps<Row extends object> = {

@@ -2,7 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import type {DocumentRecord} from '../DocumentRecord';
+import {toggleItem} from '@/core/util/toggleItem';
+import {isSameDocument, type DocumentRecord} from '../DocumentRecord';
 import type {DocumentList} from './DocumentList';
 import {DocumentListView} from './DocumentListView';
 
@@ -43,7 +44,7 @@ export function DocumentListContainer<Row extends object>({
   if (!selectable && selection) setSelection(undefined);
 
   const press = (target: DocumentRecord<Row>) => {
-    if (selectable) setSelection((selected) => toggle(selected, target));
+    if (selectable) setSelection((selected = []) => toggleItem(selected, target, isSameDocument));
     else documentList.clickHandler?.handleClick({target, listRequestParams, navigation});
   };
   const longPress = (target: DocumentRecord<Row>) => {
@@ -64,9 +65,4 @@ export function DocumentListContainer<Row extends object>({
       onDocumentLongPressed={longPress}
     />
   );
-}
-
-function toggle<Row extends object>(selected: DocumentRecord<Row>[] = [], pressed: DocumentRecord<Row>) {
-  const others = selected.filter(({documentKey}) => documentKey !== pressed.documentKey);
-  return others.length < selected.length ? others : [...selected, pressed];
 }

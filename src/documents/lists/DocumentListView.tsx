@@ -1,9 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {FlatList, View} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {getInfiniteListFooterStatus, TLInfiniteListFooter} from '@/ui/lists/TLInfiniteListFooter';
 import {TLNoData} from '@/ui/lists/TLNoData';
@@ -63,8 +64,9 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     setIsDefaultFilter(true);
   }
   // What the user has begun under some parameters ends with them.
-  const [begun, setBegun] = useState<Begun<Row>>({params, searchText: textOf(params[searchField])});
-  if (begun.params !== params) setBegun({params, searchText: textOf(params[searchField])});
+  const beginning: Begun<Row> = {params, searchText: textOf(params[searchField])};
+  const [begun, setBegun] = useState(beginning);
+  if (begun.params !== params) setBegun(beginning);
   const {popover} = begun;
   const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));
 
@@ -79,19 +81,16 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const list = useRef<FlatList>(null);
 
   // Rows keep the handlers of their first drawing: these look up the latest state.
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
-  const clearSelection = () => {
+  const clearSelection = useCallback(() => {
     if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
-  };
+  }, [latest]);
   useEffect(() => {
     clearSelection();
     list.current?.scrollToOffset({offset: 0, animated: false});
-  }, [params]);
-  useEffect(() => latest.current.onChangeDocuments?.(rows), [rows]);
+  }, [params, clearSelection]);
+  useEffect(() => latest.current.onChangeDocuments?.(rows), [latest, rows]);
   // All rows may have left the list, examined say, while the server has more.
   const isUsedUp = rows.length === 0 && hasNextPage && !isFetching && !pages.error;
   useEffect(() => {

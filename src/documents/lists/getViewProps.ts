@@ -28,5 +28,3 @@ export function getViewProps<Row extends object>(documentList: DocumentList<Row>
     normalOperations: operations.filter(({isFrequent}) => !isFrequent),
   };
 }
-
-export type DocumentListViewSettings<Row extends object> = ReturnType<typeof getViewProps<Row>>;

@@ -1,7 +1,7 @@
 import type {InfiniteData, QueryClient, QueryKey} from '@tanstack/react-query';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {usePages} from '@/core/query/usePages';
-import type {DocumentRecord, OperationType} from '../DocumentRecord';
+import {isSameDocument, type DocumentRecord, type OperationType} from '../DocumentRecord';
 import type {DocumentList, DocumentListPage} from './DocumentList';
 
 /** The documents of a list under its present parameters, page by page. */
@@ -55,7 +55,7 @@ export function changeDocuments<Row extends object>(
   updated: DocumentRecord,
   type: OperationType,
 ) {
-  const isSame = ({documentKey}: DocumentRecord) => documentKey === updated.documentKey;
+  const isSame = (document: DocumentRecord) => isSameDocument(document, updated);
   if (type === 'none' || !documents.some(isSame)) return documents;
   if (type === 'delete') return documents.filter((document) => !isSame(document));
   return documents.map((document) => (isSame(document) ? (updated as DocumentRecord<Row>) : document));

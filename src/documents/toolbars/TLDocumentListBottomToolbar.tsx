@@ -7,7 +7,7 @@ import {FittingText} from '@/ui/FittingText';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentOperation} from '../operations/DocumentOperation';
-import {OperationButtons} from './OperationButtons';
+import {OperationButtons} from '../cards/OperationButtons';
 
 type TLDocumentListBottomToolbarProps<Row extends object> = {
   selectedCount: number;

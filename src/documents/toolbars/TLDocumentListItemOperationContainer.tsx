@@ -4,7 +4,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {getDocumentOperationButtonHeight} from '../cards/TLDocumentOperationButton';
 import type {DocumentOperation} from '../operations/DocumentOperation';
-import {OperationButtons} from './OperationButtons';
+import {OperationButtons} from '../cards/OperationButtons';
 
 type TLDocumentListItemOperationContainerProps<Row extends object> = {
   /** Where it lies over the list. */

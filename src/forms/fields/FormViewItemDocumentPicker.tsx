@@ -1,28 +1,22 @@
 import {useNavigation} from '@react-navigation/native';
 import type {AppNavigation} from '@/core/navigation/routes';
-import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
-import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
+import {useChosenValue} from '../rows/useChosenValue';
 import type {FormFieldDocumentPicker} from './FormFieldDocumentPicker';
 
 export function FormViewItemDocumentPicker({
   formField: {props, fieldName},
   value,
   error,
-  onChangeValue,
-  onTouched,
+  ...row
 }: FormViewItemProps<FormFieldDocumentPicker>) {
   const {documentList, title, required, placeholder, editable = true, documentLabelFieldName} = props;
   const {t} = useTranslation('business');
   const navigation = useNavigation<AppNavigation>();
   const queryKey = ['FormViewItemDocumentPicker', 'Picker', fieldName];
-  const change = (document: DocumentRecord | undefined) => {
-    onChangeValue(document);
-    onTouched();
-  };
-  useScreenCallbackData<DocumentRecord>(queryKey, change);
+  const choose = useChosenValue(queryKey, row);
   const label = (value as Record<string, unknown> | undefined)?.[documentLabelFieldName];
   return (
     <TLFormItemValueRow
@@ -40,7 +34,7 @@ export function FormViewItemDocumentPicker({
           initialSelectedDocuments: value && [value],
         })
       }
-      onClear={() => change(undefined)}
+      onClear={() => choose(undefined)}
     />
   );
 }

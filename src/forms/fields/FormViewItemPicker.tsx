@@ -1,11 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
-import {joinLabels, type PickerValue} from '@/core/util/PickerValue';
+import {joinLabels} from '@/core/util/PickerValue';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemEditButton} from '../rows/TLFormItemEditButton';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
+import {useChosenValue} from '../rows/useChosenValue';
 import {EditForm} from './EditForm';
 import type {FormFieldPicker} from './FormFieldPicker';
 
@@ -13,22 +14,17 @@ export function FormViewItemPicker({
   formField,
   value = [],
   error,
-  onChangeValue,
-  onTouched,
+  ...row
 }: FormViewItemProps<FormFieldPicker>) {
   const {props, fieldName} = formField;
   const {picker, title = '', required, placeholder, editable = true, manuallyInputValue} = props;
   const {t} = useTranslation('components');
   const navigation = useNavigation<AppNavigation>();
-  const change = (values: PickerValue[] | undefined) => {
-    onChangeValue(values);
-    onTouched();
-  };
   const pickedKey = ['FormViewItemPicker', 'Picked', picker.name, fieldName];
   const editedKey = ['FormViewItemPicker', 'Edited', picker.name, fieldName];
-  useScreenCallbackData<PickerValue[]>(pickedKey, change);
+  const choose = useChosenValue(pickedKey, row);
   useScreenCallbackData<{name: string}>(editedKey, ({name}) =>
-    change([{label: name, value: manuallyInputValue ?? name}]),
+    choose([{label: name, value: manuallyInputValue ?? name}]),
   );
 
   const pick = () =>
@@ -57,7 +53,7 @@ export function FormViewItemPicker({
       editable={editable}
       buttons={props.canManuallyInput && <TLFormItemEditButton onPress={typeByHand} />}
       onPress={pick}
-      onClear={() => change(undefined)}
+      onClear={() => choose(undefined)}
     />
   );
 }

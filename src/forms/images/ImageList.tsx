@@ -1,10 +1,11 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import type {PermissionKind} from '@/core/files/PermissionService';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
+import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
@@ -47,10 +48,7 @@ export function ImageList(props: ImageListProps) {
   const [isPicking, setIsPicking] = useState(false);
 
   // The keyboard may hand over its last word while the camera is open already.
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
   const update = (change: (images: readonly TLImageData[]) => TLImageData[]) =>
     latest.current.onImagesChanged(change(latest.current.images ?? []));
 

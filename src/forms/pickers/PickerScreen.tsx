@@ -4,7 +4,8 @@ import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenResultOnLeaving} from '@/core/query/useScreenResult';
-import {toggleValue, type PickerValue} from '@/core/util/PickerValue';
+import {isSamePickerValue, type PickerValue} from '@/core/util/PickerValue';
+import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import type {FormRoutes} from '../routes';
@@ -33,7 +34,10 @@ export function PickerScreen({navigation, route}: ScreenProps<FormRoutes, 'Picke
     handBack(values);
     navigation.goBack();
   };
-  const toggle = (value: PickerValue) => setSelected((values) => toggleValue(values, value));
+  const toggle = (value: PickerValue) =>
+    setSelected((values) =>
+      toggleItem(values, value, (one, other) => isSamePickerValue(one.value, other.value)),
+    );
   return (
     <View style={{flex: 1}}>
       <TLNavigationBar title={title && t('picker.select_title', {title})} />

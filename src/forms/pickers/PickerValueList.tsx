@@ -1,8 +1,9 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {usePages} from '@/core/query/usePages';
 import {isSamePickerValue, type PickerValue} from '@/core/util/PickerValue';
+import {useLatest} from '@/core/util/useLatest';
 import {TLPagedList} from '@/ui/lists/TLPagedList';
 import {DEFAULT_OPTION_ITEM_HEIGHT} from '@/ui/rows/TLOptionItem';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
@@ -32,10 +33,7 @@ export function PickerValueList({
   const {rows} = pages;
   useEffect(() => onChangeValues?.(rows), [rows, onChangeValues]);
 
-  const latestPress = useRef(onValuePressed);
-  useLayoutEffect(() => {
-    latestPress.current = onValuePressed;
-  });
+  const latestPress = useLatest(onValuePressed);
 
   const Item = picker.getPickerViewItem();
   return (

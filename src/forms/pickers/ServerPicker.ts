@@ -1,5 +1,5 @@
-import {createHTTPTask} from '@/core/net/createHTTPTask';
 import type {HTTPMethod, Params} from '@/core/net/SimpleHTTPService';
+import {getPage} from '@/core/state/referenceLists';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {Picker, type PickerPage} from './Picker';
 
@@ -11,9 +11,6 @@ type Source<Row> = {
   /** Gives the list a search box with this hint, which may be empty. */
   searchHint?: string;
 };
-
-/** A server sends short lists whole and long ones in pages. */
-type Answer<Row> = Row[] | {rows?: Row[] | null; hasNextPage?: boolean} | null | undefined;
 
 /** The rows of a server's list, as values. The row itself travels along as `extra`. */
 export abstract class ServerPicker<Row extends object> extends Picker<Row> {
@@ -27,11 +24,10 @@ export abstract class ServerPicker<Row extends object> extends Picker<Row> {
 
   override async getValues(params?: Params): Promise<PickerPage<Row>> {
     const {endpoint, method, toValue} = this.source;
-    const answer = await createHTTPTask<Answer<Row>>(endpoint, params, method).promise;
-    const {rows, hasNextPage} = Array.isArray(answer) ? {rows: answer} : {hasNextPage: false, ...answer};
+    const {data, hasNextPage} = await getPage<Row>(endpoint, params, method);
     return {
-      data: this.arrange(rows ?? [], params).map((row) => ({...toValue(row), extra: row})),
-      hasNextPage: hasNextPage === true,
+      data: this.arrange(data, params).map((row) => ({...toValue(row), extra: row})),
+      hasNextPage,
     };
   }
 

@@ -1,8 +1,7 @@
 import {useContext} from 'react';
 import {Pressable, Text} from 'react-native';
-import {BORDER_RADIUS_SM, TOUCH_TARGET} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {FormItemContext, useFormItemValueStyle} from './formItem';
+import {FormItemContext, useFormItemBoxStyle, useFormItemValueStyle} from './formItem';
 
 type TLFormItemDayBoxProps = {
   day?: string;
@@ -16,6 +15,7 @@ export function TLFormItemDayBox({day, placeholder, editable, onPress}: TLFormIt
   const {colors, fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   const valueStyle = useFormItemValueStyle();
+  const boxStyle = useFormItemBoxStyle();
   return (
     <Pressable
       role="button"
@@ -23,14 +23,9 @@ export function TLFormItemDayBox({day, placeholder, editable, onPress}: TLFormIt
       disabled={!editable}
       onPress={onPress}
       style={({pressed}) => ({
-        flex: 1,
-        minHeight: TOUCH_TARGET,
+        ...boxStyle,
         alignItems: 'center',
         justifyContent: 'center',
-        borderWidth: 1,
-        borderColor: colors.SeparatorColor,
-        borderRadius: BORDER_RADIUS_SM,
-        backgroundColor: colors.QuaternarySystemFillColor,
         opacity: pressed || !editable ? 0.5 : 1,
       })}
     >

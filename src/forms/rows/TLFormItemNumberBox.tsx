@@ -1,8 +1,8 @@
 import {useContext, type Ref} from 'react';
 import type {TextInput} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {FormItemContext} from './formItem';
+import {FormItemContext, useFormItemBoxStyle} from './formItem';
 import {TLFormItemTextBox} from './TLFormItemTextBox';
 
 type TLFormItemNumberBoxProps = {
@@ -16,7 +16,8 @@ type TLFormItemNumberBoxProps = {
 
 /** One of several numbers in a row. */
 export function TLFormItemNumberBox({placeholder, value = '', ...box}: TLFormItemNumberBoxProps) {
-  const {colors, fontSizes} = useAppTheme();
+  const {fontSizes} = useAppTheme();
+  const boxStyle = useFormItemBoxStyle();
   const {title} = useContext(FormItemContext);
   return (
     <TLFormItemTextBox
@@ -25,17 +26,7 @@ export function TLFormItemNumberBox({placeholder, value = '', ...box}: TLFormIte
       keyboardType="numeric"
       placeholder={placeholder}
       value={value}
-      style={{
-        flex: 1,
-        minWidth: 0,
-        minHeight: TOUCH_TARGET,
-        paddingHorizontal: DEFAULT_SPACE,
-        borderWidth: 1,
-        borderColor: colors.SeparatorColor,
-        borderRadius: BORDER_RADIUS_SM,
-        backgroundColor: colors.QuaternarySystemFillColor,
-        fontSize: fontSizes.sm,
-      }}
+      style={{...boxStyle, minWidth: 0, paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}}
     />
   );
 }

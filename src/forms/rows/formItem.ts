@@ -1,4 +1,5 @@
 import {createContext, useContext} from 'react';
+import {BORDER_RADIUS_SM, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -31,5 +32,18 @@ export function useFormItemValueStyle(isEditable = true) {
     fontSize: fontSizes.md,
     // With the shade that the dark scheme would choose, nobody could read it on a dark row.
     color: isEditable ? colorSchemeToColor('primary', 500) : colors.PlaceholderTextColor,
+  };
+}
+
+/** The frame of one of several boxes that share a row. */
+export function useFormItemBoxStyle() {
+  const {colors} = useAppTheme();
+  return {
+    flex: 1,
+    minHeight: TOUCH_TARGET,
+    borderWidth: 1,
+    borderColor: colors.SeparatorColor,
+    borderRadius: BORDER_RADIUS_SM,
+    backgroundColor: colors.QuaternarySystemFillColor,
   };
 }

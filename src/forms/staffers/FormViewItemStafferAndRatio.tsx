@@ -1,28 +1,23 @@
 import {useNavigation} from '@react-navigation/native';
-import {writePeopleWithShares, type SetupPerson} from '@/core/display/peopleWithShares';
+import {writePeopleWithShares} from '@/core/display/peopleWithShares';
 import type {AppNavigation} from '@/core/navigation/routes';
-import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
+import {useChosenValue} from '../rows/useChosenValue';
 import type {FormFieldStafferAndRatio} from './FormFieldStafferAndRatio';
 
 export function FormViewItemStafferAndRatio({
   formField: {props, fieldName},
   value = [],
   error,
-  onChangeValue,
-  onTouched,
+  ...row
 }: FormViewItemProps<FormFieldStafferAndRatio>) {
   const {title, required, allowMultiSelect} = props;
   const {t} = useTranslation('components');
   const navigation = useNavigation<AppNavigation>();
-  const change = (people: SetupPerson[] | undefined) => {
-    onChangeValue(people);
-    onTouched();
-  };
   const queryKey = ['FormViewItemStafferAndRatio', fieldName];
-  useScreenCallbackData<SetupPerson[]>(queryKey, change);
+  const choose = useChosenValue(queryKey, row);
   return (
     <TLFormItemValueRow
       title={title}
@@ -33,7 +28,7 @@ export function FormViewItemStafferAndRatio({
       onPress={() =>
         navigation.navigate('StafferAndRatioPicker', {queryKey, initialData: value, title, allowMultiSelect})
       }
-      onClear={() => change(undefined)}
+      onClear={() => choose(undefined)}
     />
   );
 }

@@ -5,6 +5,7 @@ import type {SetupPerson} from '@/core/display/peopleWithShares';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import type {StafferRecord} from '@/core/state/referenceLists';
+import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBarSteps} from '@/ui/bars/TLNavigationBarSteps';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -48,10 +49,7 @@ export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'St
     setForm(new EditOutputValueForm(staffers, knownRatios));
   };
   const toggle = (staffer: StafferRecord) =>
-    setSelected((staffers) => {
-      const others = staffers.filter(({id}) => id !== staffer.id);
-      return others.length < staffers.length ? others : [...staffers, staffer];
-    });
+    setSelected((staffers) => toggleItem(staffers, staffer, (one, other) => one.id === other.id));
 
   const submit = (ratios: Partial<Record<string, string>>) => {
     const people = selected.map((staffer) => ({

@@ -1,6 +1,7 @@
-import {useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {useMemo, useState} from 'react';
 import {View} from 'react-native';
 import type {DepartmentRecord, StafferRecord} from '@/core/state/referenceLists';
+import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -42,10 +43,7 @@ export function StafferPickerView({
   const department = path.at(-1);
   const open = (next: DepartmentRecord) => setWalked([...path, next]);
 
-  const latestPress = useRef(onPressStaffer);
-  useLayoutEffect(() => {
-    latestPress.current = onPressStaffer;
-  });
+  const latestPress = useLatest(onPressStaffer);
   const choice = useMemo(
     () => ({
       selectedIds: new Set(selectedStaffers?.map(({id}) => id)),
@@ -54,7 +52,7 @@ export function StafferPickerView({
         latestPress.current(staffer);
       },
     }),
-    [selectedStaffers],
+    [selectedStaffers, latestPress],
   );
   return (
     <StafferChoiceContext value={choice}>

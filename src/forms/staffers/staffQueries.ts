@@ -1,8 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
-import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {usePages, type Page} from '@/core/query/usePages';
-import {getRows, type DepartmentRecord, type StafferRecord} from '@/core/state/referenceLists';
+import {usePages} from '@/core/query/usePages';
+import {getPage, getRows, type DepartmentRecord, type StafferRecord} from '@/core/state/referenceLists';
 
 /** Departments and staff change rarely: walking through them asks the server only once in this time. */
 const FRESH_FOR = 300_000;
@@ -33,14 +32,8 @@ type StafferListParams = {
 export function useStafferListData(params: StafferListParams) {
   return usePages({
     queryKey: ['StafferListData', params],
-    load: async (pageNum): Promise<Page<StafferRecord>> => {
-      const {promise} = createHTTPTask<{rows?: StafferRecord[] | null; hasNextPage?: boolean} | null>(
-        ServerEndpoints.stafferList,
-        {pageSize: 20, ...params, pageNum},
-      );
-      const answer = await promise;
-      return {data: answer?.rows ?? [], hasNextPage: answer?.hasNextPage === true};
-    },
+    load: (pageNum) =>
+      getPage<StafferRecord>(ServerEndpoints.stafferList, {pageSize: 20, ...params, pageNum}),
     freshFor: FRESH_FOR,
   });
 }

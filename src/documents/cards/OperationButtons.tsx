@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
-import {getOperationColorScheme} from '../cards/getOperationColorScheme';
-import {TLDocumentOperationButton} from '../cards/TLDocumentOperationButton';
+import {getOperationColorScheme} from './getOperationColorScheme';
+import {TLDocumentOperationButton} from './TLDocumentOperationButton';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 
 type OperationButtonsProps<Row extends object> = {

@@ -1,0 +1,31 @@
+const documentTypes = [
+  'ADJUST_BILL',
+  'ALLO_BILL',
+  'BUSINESS_BILL',
+  'CHEC_BILL',
+  'COOPER_BILL',
+  'DELIVER_BILL',
+  'FEE_BILL',
+  'GATHER_BILL',
+  'GET_BILL',
+  'INCOME_BILL',
+  'INVO_BILL',
+  'IN_BILL',
+  'LOAN_IN',
+  'LOAN_OUT',
+  'LOAN_BILL',
+  'OUT_BILL',
+  'OV_BILL',
+  'PAY_BILL',
+  'PURCHASE_BACK',
+  'PURCHASE_BUY',
+  'PURCHASE_BILL',
+  'QUOT_BILL',
+  'RECEIVE_BILL',
+  'SETU_BILL',
+  'TRANSFER_BILL',
+  'EST',
+] as const;
+
+/** What the server calls the kinds of documents, wherever rows of several kinds meet. */
+export type DocumentType = (typeof documentTypes)[number];

@@ -1,0 +1,5 @@
+import type {GenericDetail} from './GenericDetail';
+
+export function removeEmptyItemAndSections(detail: GenericDetail): GenericDetail {
+  return detail;
+}

@@ -46,4 +46,12 @@ export class QuickSortConfig extends DropDownMenuConfig {
       ),
     );
   }
+
+  /** The server's own order first, then its `sortType` codes with their labels. */
+  static of(defaultLabel: string, sortTypes: Record<string, string>) {
+    return new QuickSortConfig([
+      new QuickSortOption(defaultLabel, {sortType: undefined}, 'sort', true),
+      ...Object.entries(sortTypes).map(([sortType, label]) => new QuickSortOption(label, {sortType})),
+    ]);
+  }
 }

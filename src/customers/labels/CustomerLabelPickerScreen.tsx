@@ -1,0 +1,47 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {useScreenResultOnLeaving} from '@/core/query/useScreenResult';
+import {toggleItem} from '@/core/util/toggleItem';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLBottomToolBarPicker} from '@/forms/pickers/TLBottomToolBarPicker';
+import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {CustomerRoutes} from '../routes';
+import {isSameLabel, type CustomerLabel} from './CustomerLabel';
+import {TLCustomerLabels} from './TLCustomerLabels';
+
+export type CustomerLabelPickerScreenParams = {
+  /** Where the opener waits for the list of chosen labels. */
+  queryKey: QueryKey;
+  initialSelectedValues?: CustomerLabel[];
+};
+
+/** Chooses the labels that a filter asks for. */
+export function CustomerLabelPickerScreen({
+  navigation,
+  route,
+}: ScreenProps<CustomerRoutes, 'CustomerLabelPicker'>) {
+  const {queryKey, initialSelectedValues = []} = route.params;
+  const {t} = useTranslation('screens');
+  const {colors} = useAppTheme();
+  const [selected, setSelected] = useState(initialSelectedValues);
+  const handBack = useScreenResultOnLeaving<CustomerLabel[]>(queryKey);
+  const toggle = (label: CustomerLabel) => setSelected((labels) => toggleItem(labels, label, isSameLabel));
+  const confirm = () => {
+    handBack(selected);
+    navigation.goBack();
+  };
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <TLNavigationBar title={t('customer_label_picker.title')} />
+      <TLCustomerLabels selectedLabels={selected} onPressLabel={toggle} />
+      <TLBottomToolBarPicker
+        selectedValues={selected.map((label) => ({label: label.labelName, value: label.id, extra: label}))}
+        onValuePressed={({extra}) => toggle(extra as CustomerLabel)}
+        onPressConfirm={confirm}
+      />
+    </View>
+  );
+}

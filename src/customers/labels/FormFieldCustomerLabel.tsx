@@ -1,0 +1,74 @@
+import {useNavigation} from '@react-navigation/native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {useTranslation} from '@/i18n/useTranslation';
+import {toText} from '@/forms/fields/toText';
+import {FormField, type FormRecord, type FormViewItemProps} from '@/forms/FormField';
+import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
+import {useChosenValue} from '@/forms/rows/useChosenValue';
+import type {CustomerLabel} from './CustomerLabel';
+
+type FormFieldCustomerLabelProps = {
+  title?: string;
+  required?: boolean;
+  /** The record's keys for the names and the ids, each joined by ",". */
+  labelsFieldName: string;
+  idsFieldName: string;
+};
+
+/** Filters customers by their labels. */
+export class FormFieldCustomerLabel extends FormField<CustomerLabel[]> {
+  constructor(readonly props: FormFieldCustomerLabelProps) {
+    super();
+  }
+
+  override transformSubmitValueToFormValue(record: FormRecord | undefined) {
+    const labels = readCustomerLabels(
+      toText(record?.[this.props.idsFieldName]),
+      toText(record?.[this.props.labelsFieldName]),
+    );
+    return labels.length ? {[this.fieldName]: labels} : undefined;
+  }
+
+  override transformFormValueToSubmitValue(values: FormRecord): FormRecord {
+    const labels = (values[this.fieldName] as CustomerLabel[] | undefined) ?? [];
+    return {
+      [this.props.labelsFieldName]: labels.map(({labelName}) => labelName).join(',') || undefined,
+      [this.props.idsFieldName]: labels.map(({id}) => id).join(',') || undefined,
+    };
+  }
+
+  override getFormViewItem() {
+    return FormViewItemCustomerLabel;
+  }
+}
+
+/** Ids and names stand in two texts, in the same order. Where their counts differ nobody can tell them apart. */
+export function readCustomerLabels(ids?: string | null, names?: string | null): CustomerLabel[] {
+  if (!ids || !names) return [];
+  const labelNames = names.split(',');
+  const labels = ids.split(',').map((id, place) => ({id: Number(id), labelName: labelNames[place] ?? ''}));
+  return labels.length === labelNames.length ? labels : [];
+}
+
+function FormViewItemCustomerLabel({
+  formField: {props},
+  value = [],
+  error,
+  ...row
+}: FormViewItemProps<FormFieldCustomerLabel>) {
+  const {t} = useTranslation('components');
+  const navigation = useNavigation<AppNavigation>();
+  const queryKey = ['FormViewItemCustomerLabel', 'labelPicker'];
+  const choose = useChosenValue<CustomerLabel[]>(queryKey, row);
+  return (
+    <TLFormItemValueRow
+      title={props.title}
+      required={props.required}
+      error={error}
+      text={value.map(({labelName}) => labelName).join(',')}
+      placeholder={t('form_view.customer_label.please_select')}
+      onPress={() => navigation.navigate('CustomerLabelPicker', {queryKey, initialSelectedValues: value})}
+      onClear={() => choose(undefined)}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import {useQuery} from '@tanstack/react-query';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {CustomerLabel} from './CustomerLabel';
+
+/** All labels of the company. */
+export function useCustomerLabelsQuery() {
+  return useQuery({
+    queryKey: ['CustomerLabels'],
+    queryFn: async ({signal}) => {
+      const path = ServerEndpoints.queryCustomerLabel;
+      const {promise, canceler} = createHTTPTask<CustomerLabel[] | null>(path, undefined, 'get');
+      signal.addEventListener('abort', canceler);
+      return (await promise) ?? [];
+    },
+  });
+}

@@ -7,4 +7,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
+// What reads codes in browsers.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

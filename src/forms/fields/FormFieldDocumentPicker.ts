@@ -2,6 +2,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {DocumentList} from '@/documents/lists/DocumentList';
 import {t} from '@/i18n/translate';
 import {FormField} from '../FormField';
+import type {QrCodeHandler} from '../scan/QrCodeHandler';
 import {FormViewItemDocumentPicker} from './FormViewItemDocumentPicker';
 
 export type FormFieldDocumentPickerProps = {
@@ -13,6 +14,8 @@ export type FormFieldDocumentPickerProps = {
   documentLabelFieldName: string;
   required?: boolean;
   placeholder?: string;
+  /** Lets the user scan the document's code too: finds the document by it. */
+  qrCodeHandler?: QrCodeHandler;
   /** Off, a required document can still be chosen once. */
   editable?: boolean;
 };

@@ -6,6 +6,9 @@ export type FormFieldTextInputProps = FormFieldTextProps & {
   keyboardType?: KeyboardTypeOptions;
   editable?: boolean;
   showValueWhenNotEditable?: boolean;
+  /** Lets the user scan the text from a code. */
+  scanner?: boolean;
+  scannerTitle?: string;
 };
 
 /** One line of text. */

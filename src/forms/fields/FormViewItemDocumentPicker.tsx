@@ -1,9 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import type {AppNavigation} from '@/core/navigation/routes';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
 import {useChosenValue} from '../rows/useChosenValue';
+import {ScanValueButton} from '../scan/ScanValueButton';
 import type {FormFieldDocumentPicker} from './FormFieldDocumentPicker';
 
 export function FormViewItemDocumentPicker({
@@ -12,7 +14,8 @@ export function FormViewItemDocumentPicker({
   error,
   ...row
 }: FormViewItemProps<FormFieldDocumentPicker>) {
-  const {documentList, title, required, placeholder, editable = true, documentLabelFieldName} = props;
+  const {documentList, title, required, placeholder, editable = true} = props;
+  const {documentLabelFieldName, qrCodeHandler} = props;
   const {t} = useTranslation('business');
   const navigation = useNavigation<AppNavigation>();
   const queryKey = ['FormViewItemDocumentPicker', 'Picker', fieldName];
@@ -27,6 +30,16 @@ export function FormViewItemDocumentPicker({
       hasValue={value !== undefined}
       placeholder={placeholder ?? t('form_view_item_document_picker.placeholder')}
       editable={editable || (required && !value)}
+      buttons={
+        qrCodeHandler && (
+          <ScanValueButton<DocumentRecord>
+            queryKey={['FormViewItemDocumentPicker', 'Scan', fieldName]}
+            getHandler={() => qrCodeHandler}
+            // As if it came from the list, where it is marked as chosen.
+            onScanned={(found) => choose({...found, documentKey: documentList.createDocumentKey(found)})}
+          />
+        )
+      }
       onPress={() =>
         navigation.navigate('DocumentPicker', {
           documentList,

@@ -8,13 +8,15 @@ import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
 import {MIN_FORM_ITEM_HEIGHT} from '../rows/TLFormItemTitle';
 import {useAutoFocus} from '../rows/useAutoFocus';
+import {ScanValueButton} from '../scan/ScanValueButton';
+import {TextInputQrCodeHandler} from '../scan/TextInputQrCodeHandler';
 import type {FormFieldTextInput} from './FormFieldTextInput';
 import {toText} from './toText';
 import {useLazyText} from './useLazyText';
 
 export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>) {
   const {title, required, placeholder, keyboardType, autoFocus, ...options} = row.formField.props;
-  const {editable = true, showValueWhenNotEditable = true} = options;
+  const {editable = true, showValueWhenNotEditable = true, scanner, scannerTitle} = options;
   const {t} = useTranslation('components');
   const box = useAutoFocus(autoFocus);
   const {text, boxProps, setText} = useLazyText(row);
@@ -36,7 +38,21 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
       title={title}
       required={required}
       error={row.error}
-      accessory={row.value && editable ? <TLFormItemClearButton onPress={clear} /> : undefined}
+      accessory={
+        editable && (
+          <>
+            {scanner && (
+              <ScanValueButton
+                queryKey={['FormViewItemTextInput', 'scanner', row.formField.fieldName]}
+                getHandler={() => new TextInputQrCodeHandler(scannerTitle || t('form_view.scan_qr_code'))}
+                onScanned={setText}
+                style={!row.value && {marginRight: DEFAULT_MARGIN}}
+              />
+            )}
+            {row.value ? <TLFormItemClearButton onPress={clear} /> : null}
+          </>
+        )
+      }
     >
       <TLFormItemTextBox
         ref={box}

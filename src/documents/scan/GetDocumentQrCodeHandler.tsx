@@ -1,0 +1,60 @@
+import {useEffect} from 'react';
+import {useScreenResult} from '@/core/query/useScreenResult';
+import {QrCodeHandler, type QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
+import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
+import {t} from '@/i18n/translate';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {getDocumentDetialWithDocumentType} from '../details/documentDetails';
+import {getDocumentNameWithDocumentType, type DocumentType} from '../details/DocumentType';
+import type {DocumentRecord} from '../DocumentRecord';
+
+type Params = {documentType: DocumentType};
+
+const getName = ({documentType}: Params) => getDocumentNameWithDocumentType(documentType) ?? documentType;
+
+/** Hands back the document whose code was scanned: `new GetDocumentQrCodeHandler('BUSINESS_BILL')`. */
+export class GetDocumentQrCodeHandler extends QrCodeHandler {
+  readonly name: string;
+
+  constructor(documentType: DocumentType) {
+    super({documentType});
+    this.name = t('components:get_document_qr_code.scan_document', {documentName: getName({documentType})});
+  }
+
+  override getView() {
+    return GetDocumentQrCodeHandlerView;
+  }
+}
+
+async function loadDocument(billCode: string, params: Params) {
+  const detail = getDocumentDetialWithDocumentType(params.documentType);
+  if (!detail) {
+    throw new Error(t('components:get_document_qr_code.no_permission', {documentName: getName(params)}));
+  }
+  const documentKey = `${billCode}${params.documentType}QrCodeHandler`;
+  const document: DocumentRecord<{billCode: string}> = {billCode, documentKey};
+  return detail.getDocumentDetail(document);
+}
+
+function GetDocumentQrCodeHandlerView(context: QrCodeHandlerContext<Params>) {
+  const {qrCodeContent, queryKey, params, onRequestContineScan} = context;
+  const handBack = useScreenResult<DocumentRecord>(queryKey);
+  const overlay = useLoadingModal();
+  useEffect(() => {
+    let isWanted = true;
+    loadDocument(qrCodeContent, params).then(
+      (document) => isWanted && handBack(document),
+      (error) => isWanted && overlay.showFail(undefined, error, onRequestContineScan),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [qrCodeContent, params, handBack, overlay, onRequestContineScan]);
+  return (
+    <>
+      <ScanWaitingView />
+      <TLLoadingModal controller={overlay} />
+    </>
+  );
+}

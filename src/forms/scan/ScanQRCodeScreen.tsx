@@ -1,0 +1,65 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useCallback, useEffect, useState, type ComponentType} from 'react';
+import {BackHandler, Platform, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {TLZIndex} from '@/core/util/layout';
+import {useLatest} from '@/core/util/useLatest';
+import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import type {FormRoutes} from '../routes';
+import type {QrCodeHandler, QrCodeHandlerContext} from './QrCodeHandler';
+import {ScanQRCodeView} from './ScanQRCodeView';
+
+export type ScanQRCodeScreenParams = {
+  handler: QrCodeHandler;
+  /** Where the opener waits for what the handler makes of the code. */
+  queryKey?: QueryKey;
+};
+
+/** The scanner: it reads a code, leaves it to the handler's view, and goes on or closes when that is done. */
+export function ScanQRCodeScreen({navigation, route}: ScreenProps<FormRoutes, 'ScanQRCode'>) {
+  const {handler, queryKey} = route.params;
+  const {left, right} = useSafeAreaInsets();
+  const [HandlerView] = useState(() => handler.getView() as ComponentType<QrCodeHandlerContext>);
+  const [title, setTitle] = useState(handler.name);
+  const [code, setCode] = useState<string>();
+
+  const goOn = useCallback(() => {
+    setCode(undefined);
+    setTitle(handler.name);
+  }, [handler]);
+  const close = useCallback(() => {
+    if (navigation.isFocused()) navigation.goBack();
+  }, [navigation]);
+
+  const latestCode = useLatest(code);
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    // It listens before there is a view: of several listeners the latest comes first, and that may be the view's.
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (latestCode.current === undefined || !navigation.isFocused()) return false;
+      goOn();
+      return true;
+    });
+    return () => listener.remove();
+  }, [goOn, latestCode, navigation]);
+
+  return (
+    <View style={{flex: 1, backgroundColor: 'black', zIndex: TLZIndex.High}}>
+      <TLNavigationBar title={title} />
+      <View style={{flex: 1, paddingLeft: left, paddingRight: right}}>
+        <ScanQRCodeView pause={code !== undefined} onCodeScanned={setCode} />
+        {code !== undefined && (
+          <HandlerView
+            qrCodeContent={code}
+            queryKey={queryKey}
+            params={handler.viewParams}
+            onRequestContineScan={goOn}
+            onChangeTitle={setTitle}
+            onRequestClose={close}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

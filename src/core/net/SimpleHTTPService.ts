@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {t} from '@/i18n/translate';
 import {Localization} from '@/i18n/Localization';
 import {withTimeLimit} from './withTimeLimit';
@@ -75,7 +76,11 @@ async function send(client: Client, {url, params, method, options}: Request, sig
   const isJson = body && !(body instanceof FormData);
   const init: RequestInit = {
     method: method === 'del' ? 'DELETE' : method.toUpperCase(),
+    // Some GETs change documents: no cache may answer them. Phones go by the header alone, which a browser would have
+    // to ask the server's leave for.
+    cache: 'no-store',
     headers: {
+      ...(Platform.OS !== 'web' && {'Cache-Control': 'no-cache'}),
       // The token is for the company's own server alone, never for another address that a caller names.
       ...(fullUrl.startsWith(`${client.baseURL}/`) && client.headers),
       ...(isJson && {'Content-Type': 'application/json'}),

@@ -47,9 +47,10 @@ describe('what the server receives', () => {
     expect(lastRequest()).toMatchObject({url: `${company}/v1/api/x`, body});
   });
 
-  test('a GET writes its parameters into the address', async () => {
+  test('a GET writes its parameters into the address, and no cache answers it', async () => {
     await createHTTPTask('/v1/api/x', {billCode: 'A&B', none: undefined}, 'get').promise;
     expect(lastRequest()).toMatchObject({url: `${company}/v1/api/x?billCode=A%26B`, method: 'GET'});
+    expect(lastRequest().headers.get('Cache-Control')).toBe('no-cache'); // some GETs change documents
   });
 
   test('the token goes to the company alone, also with headers of the caller', async () => {

@@ -27,16 +27,6 @@ export class NotificationDocumentOperationFinish extends Notification {
 /** Some document was examined: counts of what is still to be examined are out of date. */
 export class NotificationExamineSuccess extends Notification {}
 
-/** A scanned material went to a form. `error` says why it didn't: the form has it already, say. */
-export class NotificationAddMaterialStatus extends Notification {
-  constructor(
-    readonly product: {productName?: string; productCode?: string},
-    readonly error?: Error,
-  ) {
-    super();
-  }
-}
-
 /** A scan found exactly one delivery order, to be signed now. */
 export class NotificationDeliveryBillForSign extends Notification {
   constructor(readonly billData: DocumentRecord) {

@@ -53,4 +53,4 @@ export function TLGenericListItemTitleDesc({
 }
 
 /** The blank behind an English colon: at the end of a text it takes no room by itself. */
-const blankAfter = (title: string) => (title.endsWith(' ') ? 4 : 0);
+export const blankAfter = (title: string) => (title.endsWith(' ') ? 4 : 0);

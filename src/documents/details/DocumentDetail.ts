@@ -24,7 +24,7 @@ export abstract class DocumentDetail<Row extends object = object> {
     return undefined;
   }
 
-  protected abstract getSections(record: DocumentRecord<Row>): GenericDetailSection[];
+  protected abstract getSections(record: Row): GenericDetailSection[];
 
   documentToGenericDetail(record: DocumentRecord<Row>): GenericDetail {
     return removeEmptyItemAndSections({src: record, sections: this.getSections(record)});

@@ -119,8 +119,7 @@ export type GenericDetailItem =
 export type DetailItemOf<Type extends GenericDetailItem['type']> = Extract<GenericDetailItem, {type: Type}>;
 
 export type SectionHeader =
-  | {type: 'default'}
-  | {type: 'titleDesc'; title?: string; desc?: string; descColor?: string};
+  {type: 'default'} | {type: 'titleDesc'; title?: string; desc?: string; descColor?: string};
 
 export type GenericDetailSection = {
   data: GenericDetailItem[];

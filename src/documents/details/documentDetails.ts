@@ -1,20 +1,23 @@
+import {Registry} from '@/core/util/Registry';
 import type {DocumentDetail} from './DocumentDetail';
-import type {DocumentType} from './DocumentType';
+import {checkPermissionToViewDocuments, type DocumentType} from './DocumentType';
 
 type DetailClass = new () => DocumentDetail;
 
-const classes = new Map<DocumentType, () => DetailClass>();
+const classes = new Registry<() => DetailClass>('The detail of');
 
 /** Each room tells how its documents are loaded and shown: `{IN_BILL: () => RuKuDetail}`. */
 export function registerDocumentDetails(entries: Partial<Record<DocumentType, () => DetailClass>>) {
-  for (const [type, getClass] of Object.entries(entries) as [DocumentType, () => DetailClass][]) {
-    if (classes.has(type)) throw new Error(`The details of ${type} are registered twice`);
-    classes.set(type, getClass);
-  }
+  classes.add(entries);
 }
 
 /** None for a kind that this version of the app doesn't show. */
-export function createDocumentDetail(type: DocumentType): DocumentDetail | undefined {
+export function createDocumentDetail(type: string): DocumentDetail | undefined {
   const Class = classes.get(type)?.();
   return Class && new Class();
+}
+
+/** What opens a document of any kind; none where the user may not see such documents. */
+export function getDocumentDetialWithDocumentType(type: string) {
+  return checkPermissionToViewDocuments(type) ? createDocumentDetail(type) : undefined;
 }

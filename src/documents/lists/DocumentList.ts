@@ -3,6 +3,7 @@ import {mergeParams} from '@/core/net/mergeParams';
 import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import type {SummaryItem} from '@/core/display/summaryItems';
 import {t} from '@/i18n/translate';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 import type {DocumentListItemProps} from './DocumentListItemProps';
@@ -48,6 +49,8 @@ export abstract class DocumentList<Row extends object = object> {
   readonly documentListName?: string;
   /** Cards stand apart, "normal" rows follow each other closely. */
   readonly documentListItemStyle: 'card' | 'normal' = 'card';
+  /** A press on a document opens it, unless there is a click handler. */
+  readonly documentDetail?: DocumentDetail<Row>;
   readonly clickHandler?: DocumentListClickHandler<Row>;
   readonly messageCreater?: DocumentListMessageCreater;
   /** A help button explains the list with it. */

@@ -31,7 +31,8 @@ export function DocumentListContainer<Row extends object>({
   refreshCount,
 }: DocumentListContainerProps<Row>) {
   const navigation = useNavigation<AppNavigation>();
-  const [canSelect] = useState(() => hasBatchOperations(documentList));
+  // Without a screen that has the button for it there is no selection mode.
+  const [canSelect] = useState(() => onChangeSelectable !== undefined && hasBatchOperations(documentList));
   const [params, setParams] = useState<Params>(() => ({
     ...documentList.getListDefaultParams(),
     ...initialParams,
@@ -44,8 +45,13 @@ export function DocumentListContainer<Row extends object>({
   if (!selectable && selection) setSelection(undefined);
 
   const press = (target: DocumentRecord<Row>) => {
+    const {clickHandler, documentDetail, documentName} = documentList;
     if (selectable) setSelection((selected = []) => toggleItem(selected, target, isSameDocument));
-    else documentList.clickHandler?.handleClick({target, listRequestParams, navigation});
+    else if (clickHandler) clickHandler.handleClick({target, listRequestParams, navigation});
+    else if (documentDetail) {
+      const operations = documentList.getOperations();
+      navigation.navigate('DocumentDetail', {document: target, documentDetail, documentName, operations});
+    }
   };
   const longPress = (target: DocumentRecord<Row>) => {
     if (!canSelect) return;
@@ -60,7 +66,9 @@ export function DocumentListContainer<Row extends object>({
       selectable={selectable}
       selectedDocuments={selection}
       onChangeSelectedDocuments={setSelection}
-      documentPressable={canSelect || documentList.clickHandler !== undefined}
+      documentPressable={
+        selectable || canSelect || Boolean(documentList.clickHandler ?? documentList.documentDetail)
+      }
       onDocumentPressed={press}
       onDocumentLongPressed={longPress}
     />

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TLModuleService} from '@/modules/TLModuleService';
 import {TLNavigationBar, TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
 import {LightbulbOnOutlineIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -11,6 +12,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentRoutes} from '../routes';
 import type {DocumentList} from './DocumentList';
 import {DocumentListContainer, hasBatchOperations} from './DocumentListContainer';
+import {CreateButton} from './CreateButton';
 import {SelectButton} from './SelectButton';
 
 export type DocumentListScreenParams = {
@@ -26,15 +28,17 @@ export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'Documen
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const overlay = useLoadingModal();
+  const [createModule] = useState(() => TLModuleService.getModule(documentList.getCreateModuleCode() ?? ''));
   const [canSelect] = useState(() => hasBatchOperations(documentList));
   const [selectable, setSelectable] = useState(false);
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar
         title={title || documentListName || documentName}
-        widerLeftRightContainer={canSelect && helpInfo !== undefined}
+        widerLeftRightContainer={[createModule, canSelect, helpInfo].filter(Boolean).length > 1}
         renderBarRightItems={() => (
           <>
+            {createModule && <CreateButton module={createModule} />}
             {canSelect && <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />}
             {helpInfo && (
               <TLNavigationBarButtonContainer

@@ -12,8 +12,7 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {DocumentRecord} from '../DocumentRecord';
-import type {RowView} from '../RowView';
-import type {DocumentOperation, DocumentOperationViewProps} from '../operations/DocumentOperation';
+import {useRunningOperation} from '../operations/useRunningOperation';
 import {FilterScreenData} from '../toolbars/FilterScreenData';
 import {TLDocumentListBottomToolbar} from '../toolbars/TLDocumentListBottomToolbar';
 import {TLDocumentListHeader} from '../toolbars/TLDocumentListHeader';
@@ -42,10 +41,6 @@ export type DocumentListViewProps<Row extends object> = {
 };
 
 type Begun<Row extends object> = {params: Params; searchText?: string; popover?: OpenPopover<Row>};
-
-type Running<Row extends object> = Pick<DocumentOperationViewProps<Row>, 'operation' | 'targets'> & {
-  View: RowView<DocumentOperationViewProps<Row>>;
-};
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
@@ -76,7 +71,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
   const summary = useDocumentListSummaryData(summaryKey, documentList, params, hasSummary);
 
-  const [running, setRunning] = useState<Running<Row>>();
+  const {run, close, view} = useRunningOperation<Row>(documentName);
   const area = useRef<View>(null);
   const list = useRef<FlatList>(null);
 
@@ -102,7 +97,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     selectedDocuments,
     onChangeSelectedDocuments: props.onChangeSelectedDocuments,
     onFinish: ({type, successTargets, failTargets}) => {
-      setRunning(undefined);
+      close();
       if (!failTargets.length) setPopover();
       if (type === 'delete' && successTargets.length) summary.refetch();
     },
@@ -133,8 +128,6 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     const operations = settings.normalOperations.filter((operation) => operation.isValid(document));
     setPopover({document, operations, place: await placeOver(button, area.current)});
   };
-  const run = (operation: DocumentOperation<Row>, targets: DocumentRecord<Row>[]) =>
-    setRunning({operation, targets, View: operation.getDocumentOperationView()});
 
   const selectedKeys = useMemo(
     () => new Set(selectedDocuments?.map(({documentKey}) => documentKey)),
@@ -219,14 +212,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           onPressOperation={(operation) => run(operation, selectedDocuments ?? [])}
         />
       )}
-      {running && (
-        <running.View
-          documentName={documentName}
-          operation={running.operation}
-          targets={running.targets}
-          onRequestClose={() => setRunning(undefined)}
-        />
-      )}
+      {view}
     </View>
   );
 }

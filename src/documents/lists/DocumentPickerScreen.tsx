@@ -5,35 +5,33 @@ import {useScreenResult} from '@/core/query/useScreenResult';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentRoutes} from '../routes';
 import type {DocumentList} from './DocumentList';
-import {DocumentPickerView} from './DocumentPickerView';
+import {DocumentPickerViewSingle} from './DocumentPickerViewSingle';
 
 export type DocumentPickerScreenParams = {
   documentList: DocumentList;
   /** Where the opener waits for the chosen document. */
   queryKey: QueryKey;
   initialSelectedDocuments?: DocumentRecord[];
+  /** Loads the whole document, where the opener needs more than a row of the list. */
+  documentDetail?: DocumentDetail;
   selectable?: boolean;
 };
 
 /** Lets a form choose one document. */
 export function DocumentPickerScreen({route}: ScreenProps<DocumentRoutes, 'DocumentPicker'>) {
-  const {documentList, queryKey, initialSelectedDocuments, selectable = true} = route.params;
+  const {queryKey, selectable = true, ...picker} = route.params;
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();
   const handBack = useScreenResult<DocumentRecord>(queryKey);
-  const {documentName} = documentList;
+  const {documentName} = picker.documentList;
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar title={t('document_picker.select_document', {documentName})} />
-      <DocumentPickerView
-        documentList={documentList}
-        selectable={selectable}
-        selectedDocuments={initialSelectedDocuments}
-        onDocumentPressed={handBack}
-      />
+      <DocumentPickerViewSingle {...picker} selectable={selectable} onDocumentPicked={handBack} />
     </View>
   );
 }

@@ -1,0 +1,69 @@
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {mergeParams} from '@/core/net/mergeParams';
+import {SimpleHTTPError, type HTTPTask, type Params} from '@/core/net/SimpleHTTPService';
+import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+import type {Form} from '@/forms/Form';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import type {RequestParams} from '../lists/DocumentList';
+import type {DocumentOperation} from '../operations/DocumentOperation';
+
+/** What is done to a new document at once, such as to examine it. */
+export type NewDocumentOperation = {name: string; doOperation: (billId: number) => Promise<unknown>};
+
+/** Saving a large order takes the server a while. */
+const CREATE_TIMEOUT = 60_000;
+
+/**
+ * Makes new documents of one kind: what their form starts with, how they are saved, and what is shown of them then.
+ * Kinds with a numbering rule derive from `CreateNumberedDocument`.
+ */
+export abstract class CreateDocument<Values extends object = object> {
+  abstract readonly documentName: string;
+  /** The title of the screen, where "New" and the name don't do. */
+  readonly title?: string;
+
+  /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
+  constructor(public initialFormValues: Partial<Values> = {}) {}
+
+  /** Fails where the user can't create such a document; the message then stands in place of the form. */
+  abstract getInitialFormValues(): Promise<Partial<Values>>;
+  abstract getDocumentForm(values: Partial<Values>): Form<Values, object>;
+  /** The submitted form as the server wants it. */
+  abstract getSaveValues(values: Values): object;
+  abstract getRequestParams(): RequestParams;
+
+  /** Shows the new document. Without it the screen closes. */
+  getDocumentDetail(): DocumentDetail | undefined {
+    return undefined;
+  }
+
+  /** What the user can do to the new document. */
+  getDocumentOperations(): DocumentOperation[] {
+    return [];
+  }
+
+  getOperationOnNewDocument(): NewDocumentOperation | undefined {
+    return undefined;
+  }
+
+  /** For those who must know of the new document, such as the one that it was made from. */
+  async operationAfterCreateDocument(_id: number): Promise<void> {}
+
+  /** Gives the new document's id; 0 from a server that doesn't tell it. */
+  createDocument(values: object): HTTPTask<number> {
+    const {endPoint, params, method} = this.getRequestParams();
+    const body = mergeParams(params, values as Params);
+    const task = createHTTPTask<{id?: number} | null>(endPoint, body, method, undefined, {
+      timeout: CREATE_TIMEOUT,
+    });
+    return {canceler: task.canceler, promise: task.promise.then((answer) => answer?.id ?? 0, failCreation)};
+  }
+}
+
+/** Without an answer nobody knows whether the server has saved: a second try may make a second document. */
+function failCreation(error: unknown): never {
+  if (error instanceof SimpleHTTPError) throw error;
+  const reason = StringUtils.errorToErrorMessage(error);
+  throw new Error(t('components:create_document_view.operation.maybe_saved', {reason}), {cause: error});
+}

@@ -1,0 +1,37 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentRoutes} from '../routes';
+import type {CreateDocument} from './CreateDocument';
+import {CreateDocumentScreenView} from './CreateDocumentScreenView';
+
+export type CreateDocumentScreenParams = {creater: CreateDocument};
+
+/** Creates a document of any kind that needs no steps before its form. */
+export function CreateDocumentScreen({route}: ScreenProps<DocumentRoutes, 'CreateDocument'>) {
+  return <CreationPage creater={route.params.creater} />;
+}
+
+/** The same as a screen of one kind's own: `creationScreen(() => new CreateRuKuDan())`. */
+export function creationScreen(getCreater: () => CreateDocument) {
+  return function CreationScreen() {
+    const [creater] = useState(getCreater);
+    return <CreationPage creater={creater} />;
+  };
+}
+
+function CreationPage({creater}: {creater: CreateDocument}) {
+  const {t} = useTranslation('screens');
+  const {colors} = useAppTheme();
+  const navigation = useNavigation();
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <TLNavigationBar title={creater.title ?? t('create_document.title_prefix') + creater.documentName} />
+      <CreateDocumentScreenView creater={creater} onRequestClose={() => navigation.goBack()} />
+    </View>
+  );
+}

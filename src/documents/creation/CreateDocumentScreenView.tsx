@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {DocumentDetailView, type DocumentDetailViewProps} from '../details/DocumentDetailView';
+import type {CreateDocument} from './CreateDocument';
+import {CreateDocumentView} from './CreateDocumentView';
+
+type CreateDocumentScreenViewProps = {
+  creater: CreateDocument;
+  onRequestClose: () => void;
+  /** The document exists now: there is no way back to the steps before. */
+  onSuccess?: () => void;
+};
+
+/** Below a navigation bar: the form of a new document, then the document. */
+export function CreateDocumentScreenView({
+  creater,
+  onRequestClose,
+  onSuccess,
+}: CreateDocumentScreenViewProps) {
+  const [created, setCreated] = useState<DocumentDetailViewProps>();
+  if (created) return <DocumentDetailView {...created} />;
+
+  const showCreated = (id: number) => {
+    const {documentName} = creater;
+    const documentDetail = id ? creater.getDocumentDetail() : undefined;
+    if (documentDetail) {
+      const document = {id, documentKey: `${id}_${documentName}`};
+      setCreated({
+        document,
+        documentDetail,
+        documentName,
+        operations: creater.getDocumentOperations(),
+        onDocumentDeleted: onRequestClose,
+      });
+    }
+    onSuccess?.();
+    if (!documentDetail) onRequestClose();
+  };
+  return <CreateDocumentView creater={creater} onSuccess={showCreated} />;
+}

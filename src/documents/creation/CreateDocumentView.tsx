@@ -1,0 +1,76 @@
+import {useQuery} from '@tanstack/react-query';
+import {useId, useRef} from 'react';
+import {View} from 'react-native';
+import {useTranslation} from '@/i18n/useTranslation';
+import {FormView} from '@/forms/FormView';
+import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
+import {uploadFormImages} from '@/forms/images/uploadFormImages';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import type {CreateDocument} from './CreateDocument';
+
+type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (id: number) => void};
+
+/** The form of a new document. It saves it and does what is to be done to it at once. */
+export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps) {
+  const {t} = useTranslation('components');
+  const overlay = useLoadingModal();
+  const upload = useImageUploader();
+  const SubmitButton = useFormViewSubmitButtonDefault(t('create_document_view.operation.save'));
+  const {
+    data: form,
+    error,
+    isFetching,
+    refetch,
+  } = useQuery({
+    queryKey: ['CreateDocumentView', useId()],
+    queryFn: async () => creater.getDocumentForm(await creater.getInitialFormValues()),
+    staleTime: Infinity, // another form would wipe what has been typed
+    structuralSharing: false,
+  });
+
+  const created = useRef<{id: number}>(undefined);
+  const finish = () => onSuccess(created.current?.id ?? 0);
+
+  const save = (values: object) => {
+    if (created.current) return; // the form is still there only until the message over it has gone
+    const operation = creater.getOperationOnNewDocument();
+    const named = {operation: operation?.name ?? ''};
+    runWithOverlay(overlay, {
+      run: async () => {
+        const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
+        overlay.showLoading(t('create_document_view.operation.saving'));
+        const id = await creater.createDocument(creater.getSaveValues(uploaded)).promise;
+        created.current = {id};
+        await creater.operationAfterCreateDocument(id);
+        if (!operation) return;
+        overlay.showLoading(t('create_document_view.operation.processing', named));
+        await operation.doOperation(id);
+      },
+      success: operation
+        ? t('create_document_view.operation.success', named)
+        : t('create_document_view.operation.save_success'),
+      fail: (failure) => {
+        if (!created.current) overlay.showFail(t('create_document_view.operation.save_fail'), failure);
+        else if (operation) {
+          overlay.showFail(t('create_document_view.operation.fail', named), failure, finish);
+        } else overlay.showFail(t('create_document_view.operation.follow_up_fail'), failure, finish);
+      },
+      then: finish,
+    });
+  };
+
+  return (
+    <View style={{flex: 1}}>
+      {form ? (
+        <FormView form={form} SubmitButton={SubmitButton} onSubmitFormValues={save} />
+      ) : (
+        <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+      )}
+      <TLLoadingModal controller={overlay} />
+    </View>
+  );
+}

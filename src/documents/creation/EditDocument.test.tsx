@@ -1,0 +1,150 @@
+import {useNavigation} from '@react-navigation/native';
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {Button} from 'react-native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {
+  NotificationDocumentOperationFinish,
+  NotificationDocumentOperationSuccess,
+} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
+import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {Form} from '@/forms/Form';
+import type {FormContext} from '@/forms/FormField';
+import {FormState} from '@/forms/FormState';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {DocumentDetail} from '../details/DocumentDetail';
+import {DocumentOperation} from '../operations/DocumentOperation';
+import {documentRoutes} from '../routes';
+import {EditDocument} from './EditDocument';
+
+const {saveOrUpdateRuKuDan: SAVE, RuKuDanDetail: DETAIL} = ServerEndpoints;
+
+/** Shown only while the document has a remark. */
+class DateOfRemark extends FormFieldDate {
+  override isValid({formValues}: FormContext) {
+    return Boolean(formValues.remark);
+  }
+}
+
+class StockInForm extends Form {
+  getFields() {
+    return [
+      new FormFieldValue('id'),
+      new FormFieldTextInput({fieldName: 'remark', title: 'Remark'}),
+      new DateOfRemark({fieldName: 'inDate'}),
+      new FormFieldPicker({
+        fieldName: 'storehouse',
+        picker: new StorehouseAuthorizedPicker(),
+        labelFieldName: 'storehouseName',
+        valueFieldName: 'storehouseId',
+      }),
+      new FormFieldStaffer({
+        fieldName: 'manager',
+        labelFieldName: 'managerName',
+        valueFieldName: 'managerId',
+      }),
+    ];
+  }
+}
+
+class StockInDetail extends DocumentDetail {
+  override endPoint = DETAIL;
+  getSections() {
+    return [];
+  }
+}
+
+class EditStockIn extends EditDocument {
+  documentName = 'Stock-in';
+  getDocumentDetail() {
+    return new StockInDetail();
+  }
+  getForm(values?: object) {
+    return new StockInForm(values);
+  }
+  getSaveDocumentRequestParams() {
+    return {endPoint: SAVE};
+  }
+}
+
+const chosen = {storehouseId: 3, storehouseName: 'North', managerId: 5, managerName: 'Lin'};
+
+test.each<[string, object, Record<string, unknown>, object]>([
+  ['sends what stays', {remark: 'a', ...chosen}, {}, {remark: 'a', ...chosen}],
+  [
+    'empties what was cleared; a row that goes with it keeps its value',
+    {remark: 'a', inDate: '2026-01-01', ...chosen},
+    {remark: '', storehouse: [], manager: undefined},
+    {remark: '', storehouseId: 0, storehouseName: '', managerId: 0, managerName: ''},
+  ],
+  [
+    'leaves alone what was empty',
+    {remark: '', storehouseId: 0, storehouseName: 'None', managerId: 0, managerName: ''},
+    {},
+    {managerId: 0, managerName: ''},
+  ],
+])('%s', (_, stored, changes, expected) => {
+  const editor = new EditStockIn();
+  const document = {...stored, documentKey: '1'};
+  const form = new FormState(editor.getForm(editor.getFormInitialData(document)));
+  for (const name in changes) form.change(name, changes[name]);
+  const sent = JSON.parse(JSON.stringify(editor.getDocumentDataToSave(form.submit() ?? {}, document)));
+  expect(sent).toEqual(expected);
+});
+
+class EditOperation extends DocumentOperation {
+  name = 'Edit';
+  type = 'update' as const;
+  isValid() {
+    return true;
+  }
+  getDocumentOperationView() {
+    return () => null;
+  }
+}
+
+const company = sampleCompany();
+
+function List({id}: {id: number}) {
+  const navigation = useNavigation<AppNavigation>();
+  const target = {id, documentKey: 'from the list'};
+  const params = {editor: new EditStockIn(), operation: new EditOperation(), target};
+  return <Button title="Open" onPress={() => navigation.navigate('EditDocument', params)} />;
+}
+
+test.each([
+  ['is told of as it is now', false],
+  ['counts as saved when it cannot be read again', true],
+])('an edited document %s', async (_, isLost) => {
+  await logIn(company());
+  const {id} = await createHTTPTask<{id: number}>(SAVE, {remark: 'Counted', items: []}).promise;
+  const announced: unknown[] = [];
+  NotificationService.addListener('notification', (notification) => announced.push(notification));
+
+  renderScreen(<List id={id} />, documentRoutes);
+  await press('button', 'Open');
+  const box = await screen.findByLabelText('Remark');
+  expect(screen.getByText('Edit Stock-in')).toBeVisible();
+  await userEvent.type(box, ' twice');
+  if (isLost) company().addFault({path: `${DETAIL}/${id}`, drop: true});
+  await press('button', 'Save');
+  if (isLost) {
+    expect(await screen.findByText('Saved')).toBeVisible();
+    await press('button', 'OK');
+  }
+  await waitFor(() => expect(screen.queryByText('Edit Stock-in')).toBeNull());
+  const updated = expect.objectContaining({id, remark: 'Counted twice', documentKey: 'from the list'});
+  expect(announced).toEqual([
+    new NotificationDocumentOperationSuccess('update', updated),
+    new NotificationDocumentOperationFinish('update', [updated], []),
+  ]);
+});

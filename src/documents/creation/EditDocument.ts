@@ -1,0 +1,70 @@
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {mergeParams} from '@/core/net/mergeParams';
+import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
+import {FormFieldText} from '@/forms/fields/FormFieldText';
+import type {Form} from '@/forms/Form';
+import type {FormRecord} from '@/forms/FormField';
+import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {RequestParams} from '../lists/DocumentList';
+
+/**
+ * Changes documents of one kind. The base suits a form whose fields are named as those of the document; kinds that
+ * convert between the two override both directions.
+ */
+export abstract class EditDocument<Row extends object = object, Values extends object = object> {
+  abstract readonly documentName: string;
+
+  abstract getDocumentDetail(): DocumentDetail<Row>;
+  /** Without values only its fields are asked for. */
+  abstract getForm(values?: Partial<Values>): Form<Values, object>;
+  abstract getSaveDocumentRequestParams(): RequestParams;
+
+  /** Servers write 0 where nothing is chosen: such pickers start empty. */
+  getFormInitialData(document: DocumentRecord<Row>): Partial<Values> {
+    const values: FormRecord = {...document};
+    for (const field of this.getForm().getFields()) {
+      if (!(field instanceof FormFieldPicker)) continue;
+      const {labelFieldName, valueFieldName} = field.props;
+      if (values[valueFieldName] !== 0) continue;
+      delete values[labelFieldName];
+      delete values[valueFieldName];
+    }
+    return values as Partial<Values>;
+  }
+
+  /**
+   * The server keeps what isn't sent, so a value that the user has cleared is sent as an empty one. A row that was
+   * not shown has no key in the submitted values: what the document holds there stays.
+   */
+  getDocumentDataToSave(values: Values, document: DocumentRecord<Row>): object {
+    const data = {...values} as FormRecord;
+    const stored = document as FormRecord;
+    const isCleared = (key: string) => key in data && isEmpty(data[key]);
+    for (const field of this.getForm().getFields()) {
+      if (field instanceof FormFieldText || field instanceof FormFieldDate) {
+        const {fieldName} = field;
+        if (isCleared(fieldName) && !isEmpty(stored[fieldName])) data[fieldName] = '';
+      } else if (field instanceof FormFieldPicker || field instanceof FormFieldStaffer) {
+        const {labelFieldName, valueFieldName} = field.props;
+        if (isCleared(valueFieldName) && stored[valueFieldName] !== 0) {
+          Object.assign(data, {[valueFieldName]: 0, [labelFieldName]: ''});
+        }
+      }
+    }
+    return data;
+  }
+
+  /** The timestamp lets the server refuse the save when somebody else was faster. */
+  saveDocument(values: Values, document: DocumentRecord<Row>): HTTPTask<unknown> {
+    const {endPoint, params, method} = this.getSaveDocumentRequestParams();
+    const {timestamp = 0} = document as {timestamp?: number};
+    const data = this.getDocumentDataToSave(values, document) as Params;
+    return createHTTPTask(endPoint, mergeParams(params, data, {timestamp}), method);
+  }
+}
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';

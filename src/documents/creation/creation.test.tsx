@@ -1,0 +1,135 @@
+import {screen, userEvent} from '@testing-library/react-native';
+import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {Form} from '@/forms/Form';
+import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {phoneUploads} from '../../../tests/phoneUploads';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {DocumentDetail} from '../details/DocumentDetail';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentModule} from '../operations/examineOperations';
+import {CreateDocumentScreenView} from './CreateDocumentScreenView';
+import {CreateNumberedDocument} from './CreateNumberedDocument';
+
+const {saveOrUpdateRuKuDan: SAVE, RuKuDanDetail: DETAIL, UploadFile3: UPLOAD} = ServerEndpoints;
+const EXAMINE = '/v1/api/in/bill/to/examine';
+
+type StockIn = {id: number; remark: string; examined: string; photos?: TLImageData[]};
+
+class StockInForm extends Form<StockIn> {
+  getFields() {
+    return [
+      new FormFieldTextInput({fieldName: 'remark', title: 'Remark'}),
+      new FormFieldImagePicker({fieldName: 'photos'}),
+    ];
+  }
+}
+
+class StockInDetail extends DocumentDetail<StockIn> {
+  override endPoint = DETAIL;
+  getSections({remark, examined}: DocumentRecord<StockIn>) {
+    return [{data: [{type: 'TitleDesc' as const, title: '', desc: `${remark}, examined: ${examined}`}]}];
+  }
+}
+
+class CreateStockIn extends CreateNumberedDocument<StockIn> {
+  documentName = '入库单';
+  codeRuleKey = 'IN_BILL' as const;
+  endPoint = SAVE;
+  override examineModuleCode?: DocumentModule = 'RKGL';
+
+  async getDefaultValues() {
+    return {remark: 'Usual', photos: [new TLImageDataLocal('file:///a.jpg', 'a.jpg', 4, 3, 9, 'image/jpeg')]};
+  }
+  getDocumentForm(values: Partial<StockIn>) {
+    return new StockInForm(values);
+  }
+  getSaveValues({remark, photos = []}: StockIn) {
+    return {remark, photo: photos[0]?.name, items: []};
+  }
+  override getDocumentDetail() {
+    return new StockInDetail();
+  }
+}
+
+class CreateByHand extends CreateStockIn {
+  override acceptsManualNumber = true;
+}
+
+class CreateFromAnother extends CreateStockIn {
+  override examineModuleCode = undefined;
+  override async operationAfterCreateDocument() {
+    throw new Error('The quotation has gone');
+  }
+}
+
+const company = sampleCompany();
+phoneUploads();
+const saved = () => company().requests(SAVE);
+
+async function open(creater = new CreateStockIn(), privilege = 'Y') {
+  company().changeAccount({userName: 'boss', privileges: {IN_EXAM: privilege}});
+  await logIn(company());
+  const onSuccess = jest.fn();
+  renderScreen(
+    <CreateDocumentScreenView creater={creater} onRequestClose={jest.fn()} onSuccess={onSuccess} />,
+  );
+  return onSuccess;
+}
+
+test.each([
+  ['is examined at once', 'Y'],
+  ['stays as it is where the user may not examine', 'N'],
+])('a new document is saved by its rule, shown, and %s', async (_, privilege) => {
+  const onSuccess = await open(new CreateStockIn({remark: 'Given'}), privilege);
+  await press('button', 'Save');
+  expect(await screen.findByText(`Given, examined: ${privilege}`)).toBeVisible();
+  expect(saved().map(({body}) => body)).toEqual([
+    expect.objectContaining({generateRule: 'AUTO', remark: 'Given', photo: 'a.jpg'}),
+  ]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('numbers typed by hand are refused in place of the form, unless it has a row for them', async () => {
+  company().changeServer({codeRules: {IN_BILL: 'MANUAL'}});
+  await open();
+  expect(await screen.findByText(/^新增入库单功能不支持手工录入单号模式！\s.*自动生成单号$/)).toBeVisible();
+  expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
+  screen.unmount();
+  await open(new CreateByHand());
+  expect(await screen.findByRole('button', {name: 'Save'})).toBeVisible();
+});
+
+test.each([
+  ['a refusal is told', {envelope: {code: 500, msg: 'The period is closed'}}, /^The period is closed$/],
+  ['without an answer it may have been saved', {drop: true}, /^No connection[^]*may have been saved/],
+])('%s, and what was typed can be saved again', async (_, fault, message) => {
+  await open();
+  company().addFault({path: SAVE, ...fault, times: 1});
+  await userEvent.type(await screen.findByLabelText('Remark'), ' things');
+  await press('button', 'Save');
+  expect(await screen.findByText(message)).toBeVisible();
+  await press('button', 'OK');
+  await press('button', 'Save');
+  expect(await screen.findByText('Usual things, examined: Y')).toBeVisible();
+  expect(company().requests(UPLOAD)).toHaveLength(1);
+});
+
+test.each([
+  ['the examination', new CreateStockIn(), 'Examine Failed', 'It is being counted'],
+  ['what follows', new CreateFromAnother(), 'Saved, but a later step failed', 'The quotation has gone'],
+])('a document that was saved is shown and not saved again when %s fails', async (_, creater, title, why) => {
+  await open(creater);
+  company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'It is being counted'}});
+  await press('button', 'Save');
+  expect(await screen.findByText(title)).toBeVisible();
+  expect(screen.getByText(why)).toBeVisible();
+  await press('button', 'Save'); // still there behind the message
+  await press('button', 'OK');
+  expect(await screen.findByText('Usual, examined: N')).toBeVisible();
+  expect(saved()).toHaveLength(1);
+});

@@ -1,0 +1,41 @@
+import {useQuery} from '@tanstack/react-query';
+import {useId} from 'react';
+import {View} from 'react-native';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentDetail} from './DocumentDetail';
+
+type DocumentDetailLoaderViewProps<Row extends object> = {
+  document: DocumentRecord<Row>;
+  detail: DocumentDetail<Row>;
+  /** The caller then shows something else in its place. */
+  onSuccess: (document: DocumentRecord<Row>) => void;
+};
+
+/** Stands where a whole document is needed, until it is there. */
+export function DocumentDetailLoaderView<Row extends object>({
+  document,
+  detail,
+  onSuccess,
+}: DocumentDetailLoaderViewProps<Row>) {
+  const {colors} = useAppTheme();
+  const {isFetching, error, refetch} = useQuery({
+    queryKey: ['DocumentDetailLoader', useId()],
+    queryFn: async ({signal}) => {
+      const loaded = await detail.getDocumentDetail(document);
+      // Who has left meanwhile doesn't want it any more.
+      if (!signal.aborted) onSuccess(loaded);
+      return loaded;
+    },
+  });
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <ScreenLoadingView
+        isLoading={isFetching}
+        error={isFetching ? undefined : error}
+        onRefresh={() => void refetch()}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import {setStringAsync} from 'expo-clipboard';
+import {useState, type ComponentType} from 'react';
+import {Pressable, Text, type StyleProp, type TextStyle} from 'react-native';
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {MapUtils, type MapType} from '@/core/maps/MapUtils';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {TLCustomDataService} from '@/core/state/TLCustomDataService';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {
+  CopyIcon,
+  FileDocumentIcon,
+  MailOutlineIcon,
+  MapMarkedAltIcon,
+  OpenInNewIcon,
+  PhoneIcon,
+} from '@/ui/icons/AppIcons';
+import {TLActionSheetModalOpenMapApp} from '@/ui/modals/TLActionSheetModalOpenMapApp';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {useToast} from '@/ui/toasts/useToast';
+import type {DetailCapability} from '../GenericDetail';
+import {openInBrowser, openLink} from './openInBrowser';
+
+type DetailTextProps = {
+  value: string;
+  /** Shown instead of the value. A press acts on the value all the same. */
+  label?: string;
+  capability?: DetailCapability;
+  numberOfLines?: number;
+  /** How far around the text a finger may meet it. */
+  reach?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** A text of a document. One with a capability is a button, marked with what it does. */
+export function DetailText({capability, ...text}: DetailTextProps) {
+  if (capability) return <PressableText {...text} capability={capability} />;
+  const {value, label, numberOfLines, style} = text;
+  return (
+    <Text numberOfLines={numberOfLines} style={style}>
+      {label || value}
+    </Text>
+  );
+}
+
+const icons: Record<DetailCapability, ComponentType> = {
+  call: PhoneIcon,
+  copy: CopyIcon,
+  mailto: MailOutlineIcon,
+  browse: OpenInNewIcon,
+  asAttachFile: FileDocumentIcon,
+  openInMapApp: MapMarkedAltIcon,
+};
+
+/** Keeps the mark on the line of the last word. */
+const NO_BREAK = '\u00a0';
+
+function PressableText({
+  value,
+  label,
+  capability,
+  numberOfLines,
+  reach = DEFAULT_MARGIN,
+  style,
+}: DetailTextProps & {capability: DetailCapability}) {
+  const {t} = useTranslation('components');
+  const navigation = useAppNavigation();
+  const toast = useToast();
+  const overlay = useLoadingModal();
+  const [isChoosingMap, setIsChoosingMap] = useState(false);
+
+  const copy = async () => {
+    if (await setStringAsync(value)) toast.show({message: t('generic_detail_title_desc.copy_success')});
+  };
+  const browse = () => {
+    const address = /^https?:\/\//i.test(value) ? value : `http://${value}`;
+    if (DocumentContentUtils.isPhoto(address)) navigation.navigate('PhotoBrowser', {photos: [address]});
+    else openInBrowser(overlay, address);
+  };
+  const openMap = async (mapType: MapType) => {
+    try {
+      await MapUtils.showAddressInMapApp(mapType, value);
+    } catch {
+      const appName = MapUtils.getMapNameWithMapType(mapType) ?? mapType;
+      toast.showError(t('generic_detail_title_desc.map_app_error', {appName}));
+    }
+  };
+  const actions: Record<DetailCapability, () => void> = {
+    call: () => openLink(`tel:${value}`),
+    mailto: () => openLink(`mailto:${value}`),
+    copy: () => void copy(),
+    browse,
+    asAttachFile: browse,
+    openInMapApp: () => {
+      const mapType = TLCustomDataService.customData?.defaultMapType;
+      if (mapType) void openMap(mapType);
+      else setIsChoosingMap(true);
+    },
+  };
+
+  const isFile = capability === 'asAttachFile'; // its address says nothing to a reader
+  const shown = isFile ? t('generic_detail_title_desc.preview_file').trimEnd() : label || value;
+  const Icon = icons[capability];
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={isFile ? shown : t(`generic_detail_text.${capability}`, {text: shown})}
+        hitSlop={{top: reach, bottom: reach}}
+        onPress={actions[capability]}
+        style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
+      >
+        <Text numberOfLines={numberOfLines} style={style}>
+          {shown}
+          {NO_BREAK}
+          <Icon />
+        </Text>
+      </Pressable>
+      {capability === 'openInMapApp' && (
+        <TLActionSheetModalOpenMapApp
+          visible={isChoosingMap}
+          onRequestClose={setIsChoosingMap}
+          onPressMapType={(mapType) => void openMap(mapType)}
+        />
+      )}
+      {(isFile || capability === 'browse') && <TLLoadingModal controller={overlay} />}
+    </>
+  );
+}

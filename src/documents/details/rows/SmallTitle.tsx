@@ -1,0 +1,22 @@
+import {Text, type ColorValue} from 'react-native';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {blankAfter} from '../../cards/TLGenericListItemTitleDesc';
+
+type SmallTitleProps = {title?: string; fontSize?: number; color?: ColorValue};
+
+/** Stands before its value, with the blank after its colon. */
+export function SmallTitle({title = '', fontSize, color}: SmallTitleProps) {
+  const {colors, fontSizes} = useAppTheme();
+  return (
+    <Text
+      numberOfLines={1}
+      style={{
+        marginRight: blankAfter(title),
+        fontSize: fontSize ?? fontSizes.xs,
+        color: color ?? colors.SecondaryLabelColor,
+      }}
+    >
+      {title}
+    </Text>
+  );
+}

@@ -1,0 +1,42 @@
+import {Text, View} from 'react-native';
+import {DEFAULT_SPACE} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {readableColor} from '../../cards/readableColor';
+import type {DetailItemOf} from '../GenericDetail';
+import {DetailRow, type DetailRowSpace} from './DetailRow';
+
+type TLGenericDetailAmountProps = Omit<DetailItemOf<'Amount'>, 'type'> & DetailRowSpace;
+
+/** The document's amounts of money, side by side. */
+export function TLGenericDetailAmount({items = [], ...space}: TLGenericDetailAmountProps) {
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
+  return (
+    <DetailRow {...space} style={{flexDirection: 'row', justifyContent: 'space-around'}}>
+      {items.map(({title, amount, titleColorScheme, valueColorScheme = 'primary'}, i) => (
+        <View key={i} style={{flexShrink: 1, alignItems: 'center', gap: DEFAULT_SPACE}}>
+          <Text
+            style={{
+              fontSize: fontSizes.sm,
+              textAlign: 'center',
+              color: titleColorScheme ? readableColor(titleColorScheme, theme) : colors.SecondaryLabelColor,
+            }}
+          >
+            {title}
+          </Text>
+          <Text
+            style={{
+              fontSize: fontSizes.lg,
+              fontWeight: 'bold',
+              textAlign: 'center',
+              color: readableColor(valueColorScheme, theme),
+            }}
+          >
+            {StringUtils.amountToString(amount || 0)}
+          </Text>
+        </View>
+      ))}
+    </DetailRow>
+  );
+}

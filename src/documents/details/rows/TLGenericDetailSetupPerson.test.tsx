@@ -1,0 +1,82 @@
+import {screen, waitFor} from '@testing-library/react-native';
+import {Pressable} from 'react-native';
+import type {SetupPerson} from '@/core/display/peopleWithShares';
+import type {Route, ScreenProps} from '@/core/navigation/routes';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import {useScreenResult} from '@/core/query/useScreenResult';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import type {FormRoutes} from '@/forms/routes';
+import {sampleCompany} from '../../../../tests/company';
+import {logIn} from '../../../../tests/logIn';
+import {press, renderScreen} from '../../../../tests/renderScreen';
+import type {SetupPersonOrder} from '../GenericDetail';
+import {TLGenericDetailSetupPerson} from './TLGenericDetailSetupPerson';
+
+const path = ServerEndpoints.saveOrUpdateAnZhuangLimited;
+const company = sampleCompany();
+beforeEach(() => logIn(company()));
+
+const order = {
+  documentKey: 'AZ-7',
+  id: 7,
+  billCode: 'AZ-7',
+  planStar: '2024-03-08',
+  cost: 860,
+  remark: 'at night',
+  managerName: 'Boss',
+  setupIdStr: ';1:0.6;2:;',
+  setupNameStr: 'Ann van Dyk 0.6;Wang ',
+};
+
+/** Stands for the picker: two ways to leave it. */
+function Picker({route}: ScreenProps<FormRoutes, 'StafferAndRatioPicker'>) {
+  const {queryKey, initialData} = route.params;
+  const handBack = useScreenResult<SetupPerson[]>(queryKey);
+  return (
+    <>
+      <Pressable role="button" aria-label="Keep" onPress={() => handBack(initialData)} />
+      <Pressable role="button" aria-label="Take Wang off" onPress={() => handBack(initialData.slice(0, 1))} />
+    </>
+  );
+}
+const picker: Route = {name: 'StafferAndRatioPicker', getComponent: () => Picker};
+
+const send = jest.spyOn(NotificationService, 'send');
+beforeEach(() => send.mockClear());
+
+function open(changes?: SetupPersonOrder) {
+  const data = {...order, managerId: LoginDataServiceUtils.getStafferId(), ...changes};
+  renderScreen(<TLGenericDetailSetupPerson data={data} />, [picker]);
+}
+
+test.each([
+  ['who is left stays, whatever blanks a name has', 'Take Wang off', ';1:0.6;', 'Ann van Dyk 0.6'],
+  ['without a change the stored texts go back', 'Keep', order.setupIdStr, order.setupNameStr],
+])('%s', async (_, choice, setupIdStr, setupNameStr) => {
+  company().addFault({path, envelope: {code: 200}});
+  open();
+  await press('button', 'Setup Person');
+  await press('button', choice);
+  const updatedDocument = {...order, setupIdStr, setupNameStr};
+  await waitFor(() => expect(send.mock.calls[0]).toMatchObject([{type: 'update', updatedDocument}]));
+  const {id, planStar, cost, remark} = order;
+  expect(company().requests(path)).toMatchObject([
+    {method: 'POST', body: {id, planStar, cost, remark, setupIdStr, setupNameStr}},
+  ]);
+});
+
+test('a refusal is shown and announces nothing', async () => {
+  company().addFault({path, envelope: {code: 500, msg: 'The order is closed'}});
+  open();
+  await press('button', 'Setup Person');
+  await press('button', 'Take Wang off');
+  expect(await screen.findByText('The order is closed')).toBeVisible();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('nobody but the manager changes the installers', () => {
+  open({managerId: 12345});
+  expect(screen.getByText(/Ann van Dyk/)).toBeVisible();
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,106 @@
+import type {ReactNode} from 'react';
+import {Pressable, Text} from 'react-native';
+import type {SetupPerson} from '@/core/display/peopleWithShares';
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {announceDocument} from '@/core/notifications/announceDocument';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
+import {useTranslation} from '@/i18n/useTranslation';
+import {EditIcon} from '@/ui/icons/AppIcons';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {DetailItemOf, SetupPersonOrder} from '../GenericDetail';
+import {isManager} from '../removeEmptyItemAndSections';
+import type {DetailRowSpace} from './DetailRow';
+import {TitledRow} from './TitledRow';
+
+type TLGenericDetailSetupPersonProps = Omit<DetailItemOf<'setupPerson'>, 'type'> & DetailRowSpace;
+
+/** The installers of an installation order. Its manager changes them here. */
+export function TLGenericDetailSetupPerson({
+  data: order,
+  paddingTop = DEFAULT_MARGIN,
+  ...space
+}: TLGenericDetailSetupPersonProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const canEdit = isManager(order);
+  const text = (
+    <Text
+      style={{
+        fontSize: fontSizes.md,
+        color: order.setupNameStr ? colors.LabelColor : colors.SecondaryLabelColor,
+      }}
+    >
+      {order.setupNameStr || t('generic_detail_setup_person.not_set')} {canEdit && <EditIcon />}
+    </Text>
+  );
+  const title = `${t('generic_detail_setup_person.setup_person_label')}：`;
+  return (
+    <TitledRow title={title} paddingTop={paddingTop} {...space}>
+      {canEdit ? <EditInstallers order={order}>{text}</EditInstallers> : text}
+    </TitledRow>
+  );
+}
+
+function EditInstallers({order, children}: {order: SetupPersonOrder; children: ReactNode}) {
+  const {t} = useTranslation('components');
+  const navigation = useAppNavigation();
+  const overlay = useLoadingModal();
+  const {setupIdStr, setupNameStr} = order;
+  const queryKey = ['TLGenericDetailSetupPerson', order.documentKey];
+  const installers = DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr);
+  const title = t('generic_detail_setup_person.setup_person');
+
+  const updateSetupPerson = (people: SetupPerson[]) =>
+    runWithOverlay(overlay, {
+      loading: t('generic_detail_setup_person.updating'),
+      success: t('generic_detail_setup_person.update_success'),
+      fail: t('generic_detail_setup_person.update_fail'),
+      run: () => saveInstallers(order, people),
+      then: (updated) => announceDocument('update', updated),
+    });
+  useScreenCallbackData(queryKey, updateSetupPerson);
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={StringUtils.join(' ', title, setupNameStr)}
+        hitSlop={{top: DEFAULT_MARGIN, bottom: DEFAULT_MARGIN}}
+        onPress={() =>
+          navigation.navigate('StafferAndRatioPicker', {
+            queryKey,
+            initialData: installers,
+            title,
+            allowMultiSelect: true,
+          })
+        }
+        style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
+      >
+        {children}
+      </Pressable>
+      <TLLoadingModal controller={overlay} />
+    </>
+  );
+}
+
+/** The server takes the whole plan of the order, not the installers alone. */
+async function saveInstallers(order: SetupPersonOrder, people: SetupPerson[]) {
+  const {id, planStar, planDate, managerId, managerName, cost, remark} = order;
+  const {setupIdStr = '', setupNameStr = ''} = order;
+  const chosen = DocumentContentUtils.getSetupPersonParams(people);
+  const known = DocumentContentUtils.getSetupPersonParams(
+    DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr),
+  );
+  // Confirmed without a change, the server's own texts go back: they may say more than can be read from them.
+  const installers = chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
+  const plan = {id, planStar, planDate, managerId, managerName, cost, remark, ...installers};
+  await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, plan).promise;
+  return {documentKey: '', ...order, ...installers};
+}

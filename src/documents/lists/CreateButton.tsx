@@ -1,0 +1,20 @@
+import {moduleName} from '@/core/display/moduleGroups';
+import type {Module} from '@/modules/Module';
+import {useModuleHandler} from '@/modules/useModuleHandler';
+import {TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
+import {AddIcon} from '@/ui/icons/AppIcons';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+/** Opens the form of a new document, in the bar above the list of such documents. */
+export function CreateButton({module}: {module: Module}) {
+  const {colors, fontSizes} = useAppTheme();
+  const openModule = useModuleHandler();
+  return (
+    <TLNavigationBarButtonContainer
+      accessibilityLabel={moduleName(module.code)}
+      onPress={() => openModule(module)}
+    >
+      <AddIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
+    </TLNavigationBarButtonContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import type {AppNavigation} from '@/core/navigation/routes';
+import {OperationService} from '@/core/state/OperationService';
+import {t} from '@/i18n/translate';
+import type {DocumentRecord} from '../DocumentRecord';
+import {DocumentOperationRouter} from './DocumentOperationRouter';
+import {getCancelOperationInfo, type DocumentModule} from './examineOperations';
+
+export type Cancellable = {id?: number; closed?: string};
+
+/** Voids one document, for a reason that the user gives. */
+export class CancelDocumentOperation extends DocumentOperationRouter<Cancellable> {
+  override readonly name = t('business:common.operations.cancel');
+  override readonly type = 'delete';
+  override readonly colorScheme = 'red';
+  readonly endPoint: string;
+  private readonly operationCode: string;
+
+  constructor(
+    private readonly moduleCode: DocumentModule,
+    isFrequent = false,
+  ) {
+    super(isFrequent);
+    const {endPoint, operationCode} = getCancelOperationInfo(moduleCode);
+    this.endPoint = endPoint;
+    this.operationCode = operationCode;
+  }
+
+  override get isHavePermission() {
+    return OperationService.isAdmin || OperationService.hasOperation(this.operationCode);
+  }
+
+  /** A locked business order stays. */
+  override isValid({closed}: Cancellable) {
+    return this.moduleCode !== 'YWGL' || closed !== 'Y';
+  }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<Cancellable>[]) {
+    if (target) navigation.navigate('CancelDocument', {operation: this, target});
+  }
+}

@@ -1,0 +1,29 @@
+import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {RowView} from '../RowView';
+import {DocumentOperation, type DocumentOperationViewProps} from './DocumentOperation';
+import {useOnFirstShow} from './useOnFirstShow';
+
+/** Opens the screen that does the work. That screen announces what has changed. */
+export abstract class DocumentOperationRouter<Row extends object = object> extends DocumentOperation<Row> {
+  /** Receives all chosen documents; unless it allows batches, it takes the first. */
+  abstract route(navigation: AppNavigation, targets: DocumentRecord<Row>[]): void;
+
+  override getDocumentOperationView(): RowView<DocumentOperationViewProps<Row>> {
+    return RouterView<Row>;
+  }
+}
+
+type RouterViewProps<Row extends object> = DocumentOperationViewProps<Row> & {
+  operation: DocumentOperationRouter<Row>;
+};
+
+function RouterView<Row extends object>({operation, targets, onRequestClose}: RouterViewProps<Row>) {
+  const navigation = useAppNavigation();
+  useOnFirstShow(() => {
+    operation.route(navigation, targets);
+    onRequestClose();
+  });
+  return null;
+}

@@ -1,0 +1,178 @@
+import {
+  NotificationDocumentOperationFinish,
+  NotificationDocumentOperationSuccess,
+} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import {t} from '@/i18n/translate';
+import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentOperationViewProps} from './DocumentOperation';
+import type {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
+
+export type OperationRunProps<Row extends object> = DocumentOperationViewProps<Row> & {
+  operation: DocumentOperationSendRequest<Row>;
+};
+
+/** One press of an operation: a question where there is need, one request after another, and what came of them. */
+export class OperationRun<Row extends object> {
+  private readonly valid: DocumentRecord<Row>[];
+  private readonly successTargets: DocumentRecord<Row>[] = [];
+  private readonly failTargets: DocumentRecord<Row>[] = [];
+  private lastError: unknown;
+  private isCancelled = false;
+  /** For the placeholders of all messages. */
+  private readonly values;
+
+  constructor(
+    private readonly overlay: LoadingModalController,
+    private readonly props: OperationRunProps<Row>,
+  ) {
+    const {operation, targets, documentName} = props;
+    this.valid = targets.filter((target) => operation.isValid(target));
+    const count = this.valid.length;
+    this.values = {operation: operation.name, documentName, total: targets.length, validCount: count, count};
+  }
+
+  async run() {
+    if (!this.valid.length) {
+      await this.refuse();
+    } else if (await this.isConfirmed()) {
+      await this.sendRequests();
+      await this.tellOutcome();
+    }
+    this.overlay.dismiss(() => {
+      const {operation, onRequestClose} = this.props;
+      const {successTargets, failTargets} = this;
+      NotificationService.send(
+        new NotificationDocumentOperationFinish(operation.type, successTargets, failTargets),
+      );
+      onRequestClose();
+    });
+  }
+
+  private refuse() {
+    const {values} = this;
+    const {operation, targets} = this.props;
+    if (!targets.length) {
+      return this.fail(
+        t('components:document_operation.notice'),
+        t('components:document_operation.please_select', values),
+      );
+    }
+    if (targets.length === 1) {
+      return this.fail(
+        t('components:document_operation.fail', values),
+        t('components:document_operation.not_allowed', values),
+      );
+    }
+    return this.fail(
+      t('components:document_operation.no_valid_targets', values),
+      operation.noValidTargetsMessage ?? t('components:document_operation.no_valid_targets_message', values),
+    );
+  }
+
+  /** Several documents are always asked about, one only where the operation warns. */
+  private async isConfirmed() {
+    const {valid, values} = this;
+    const {alert} = this.props.operation;
+    if (valid.length === 1) {
+      return !alert || this.ask(t('components:document_operation.confirm', values), alert);
+    }
+    const question =
+      valid.length === this.props.targets.length
+        ? t('components:document_operation.all_valid', values)
+        : t('components:document_operation.some_valid', values);
+    return this.ask(
+      t('components:document_operation.confirm_multiple', values),
+      alert ? `${question}\n${alert}` : question,
+    );
+  }
+
+  private async sendRequests() {
+    const {operation} = this.props;
+    for (const [index, target] of this.valid.entries()) {
+      if (this.isCancelled) return;
+      this.showProgress(index + 1);
+      const updated = await operation.sendRequest(target).catch((error) => {
+        this.lastError = error;
+      });
+      if (updated) {
+        this.successTargets.push(updated);
+        NotificationService.send(new NotificationDocumentOperationSuccess(operation.type, updated));
+      } else {
+        this.failTargets.push(target);
+      }
+    }
+  }
+
+  /** Cancelling waits for the request on its way: the server may have accepted it already. */
+  private showProgress(place: number) {
+    const {overlay, valid, values} = this;
+    const wait = () => overlay.showLoading(t('components:document_operation.processing', values));
+    if (valid.length === 1) {
+      wait();
+      return;
+    }
+    const text = t('components:document_operation.processing_multiple', values);
+    overlay.showProgress((place / valid.length) * 100, text, () => {
+      this.isCancelled = true;
+      wait();
+    });
+  }
+
+  private async tellOutcome() {
+    const {valid, values, lastError} = this;
+    const count = valid.length;
+    const successCount = this.successTargets.length;
+    const failCount = this.failTargets.length;
+    if (successCount + failCount < count) {
+      if (!successCount) return;
+      await this.fail(
+        t('components:document_operation.canceled'),
+        t('components:document_operation.partially_completed', {...values, count: successCount}),
+      );
+    } else if (!failCount) {
+      await this.succeed(
+        count === 1
+          ? t('components:document_operation.success', values)
+          : t('components:document_operation.multiple_success', values),
+      );
+    } else if (count === 1) {
+      await this.fail(t('components:document_operation.fail', values), lastError);
+    } else if (!successCount) {
+      await this.fail(
+        t('components:document_operation.all_failed', values),
+        t('components:document_operation.all_failed_message', values),
+      );
+    } else {
+      await this.fail(
+        t('components:document_operation.partially_failed', {...values, count: failCount}),
+        t('components:document_operation.partially_failed_message', {
+          ...values,
+          total: count,
+          successCount,
+          failCount,
+        }),
+      );
+    }
+  }
+
+  private ask(title: string, message: string) {
+    return new Promise<boolean>((answer) =>
+      this.overlay.showDialog(
+        title,
+        message,
+        () => answer(true),
+        () => answer(false),
+      ),
+    );
+  }
+
+  private succeed(title: string) {
+    return new Promise<void>((closed) => this.overlay.showSuccess(title, closed));
+  }
+
+  private fail(title: string, reason: unknown) {
+    return new Promise<void>((closed) => this.overlay.showFail(title, reason, closed));
+  }
+}

@@ -1,0 +1,62 @@
+import {Fragment, useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {TLNavigationBarSteps} from './bars/TLNavigationBarSteps';
+import {useAppTheme} from './theme/useAppTheme';
+
+/** What the view of a step can do. It works only while that step is shown: a double tap never skips the next one. */
+type StepActions<Name extends string> = {
+  /** Goes on to the following step in the bar, or to the given one: needed where this very tap changes the steps. */
+  next: (step?: Name) => void;
+  /** The task is done: the view stays, and the bar with the ways back goes. */
+  finish: () => void;
+};
+
+type WizardStep<Name extends string> = {
+  /** A step without a label is not in the bar, and only `next` with its name leads to it. */
+  label?: string;
+  view: (actions: StepActions<Name>) => ReactNode;
+};
+
+type WizardProps<Name extends string> = {
+  title: string;
+  /** In their order. */
+  steps: Record<Name, WizardStep<Name>>;
+  /** The first one, if not told. */
+  initialStep?: NoInfer<Name>;
+};
+
+/** A whole screen that leads through steps. Each view starts anew when its step is reached, also on a way back. */
+export function Wizard<Name extends string>({title, steps, initialStep}: WizardProps<Name>) {
+  const {colors} = useAppTheme();
+  const names = Object.keys(steps) as Name[];
+  // Each visit of a step is an object of its own, so that what comes late from an earlier one is told apart.
+  const [visit, setVisit] = useState<{step?: Name; isFinished?: boolean}>({step: initialStep ?? names[0]});
+  const current = visit.step && steps[visit.step];
+
+  const bar = visit.isFinished ? [] : names.filter((name) => steps[name].label);
+  const labels = bar.map((name) => steps[name].label ?? '');
+  const leave = (step: Name | undefined, isFinished = false) => {
+    if (step) setVisit((now) => (now === visit ? {step, isFinished} : now));
+  };
+  const following = bar.find((name) => names.indexOf(name) > names.findIndex((one) => one === visit.step));
+  const goBack = (label: string) => {
+    const step = bar[labels.indexOf(label)];
+    if (step !== visit.step) leave(step);
+  };
+  return (
+    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+      <TLNavigationBarSteps
+        title={title}
+        steps={labels.length > 1 ? labels : []}
+        step={current?.label}
+        onPressStep={goBack}
+      />
+      <Fragment key={visit.step}>
+        {current?.view({
+          next: (step = following) => leave(step),
+          finish: () => leave(visit.step, true),
+        })}
+      </Fragment>
+    </View>
+  );
+}

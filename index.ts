@@ -1,4 +1,6 @@
 import {registerRootComponent} from 'expo';
 import {App} from '@/app/App';
+import {registerKinds} from '@/app/kinds';
 
+registerKinds();
 registerRootComponent(App);

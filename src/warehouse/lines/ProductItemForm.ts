@@ -1,0 +1,74 @@
+import {t} from '@/i18n/translate';
+import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
+import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {Form} from '@/forms/Form';
+import type {Product} from './Product';
+import {productModelToProductItemFormValuesModel} from './productItemConverters';
+import type {ProductItemOptions, ProductItemValues} from './ProductItemValues';
+
+/** Asks how much of a material, and for what price. */
+export class ProductItemForm extends Form<ProductItemValues> {
+  override submitButtonPosition = 'endOfContent' as const;
+
+  constructor(
+    line: ProductItemValues,
+    private readonly options: ProductItemOptions = {},
+    /** What is left in stock, as a hint. More can be asked for. */
+    private readonly remainingAmount?: number | null,
+  ) {
+    super(line);
+  }
+
+  /** A new line, of a material that was chosen or scanned. */
+  static ofProduct(product: Product, options: ProductItemOptions, remainingAmount?: number | null) {
+    const line = productModelToProductItemFormValuesModel(product);
+    if (!options.useHistoryUnitPrice) line.unitPrice = undefined;
+    return new ProductItemForm(line, options, remainingAmount);
+  }
+
+  override getFields() {
+    const {amount, unitPrice} = this.initialValues;
+    const {showUnitPrice, unitPriceFractionDigits} = this.options;
+    return [
+      new FormFieldValue('id'),
+      new FormFieldValue('productId'),
+      new FormFieldValue('extId'),
+      new FormFieldTitleDesc({
+        fieldName: 'productCode',
+        title: t('business:product_item_form.product_code'),
+      }),
+      new FormFieldTitleDesc({
+        fieldName: 'productName',
+        title: t('business:product_item_form.product_name'),
+      }),
+      new FormFieldTitleDesc({fieldName: 'unit', title: t('business:product_item_form.unit')}),
+      new FormFieldNumber({
+        fieldName: 'amount',
+        title: t('business:product_item_form.amount'),
+        required: true,
+        autoFocus: !amount,
+        placeholder: this.remainingAmount
+          ? t('business:product_item_form.remaining_stock', {amount: this.remainingAmount})
+          : undefined,
+      }),
+      ...(showUnitPrice
+        ? [
+            new FormFieldNumber({
+              fieldName: 'unitPrice',
+              title: t('business:product_item_form.unit_price'),
+              required: true,
+              autoFocus: Boolean(amount) && !unitPrice,
+              fractionDigits: unitPriceFractionDigits,
+            }),
+          ]
+        : []),
+      new FormFieldTextInput({
+        fieldName: 'mark',
+        title: t('business:product_item_form.mark'),
+        maxLength: 200,
+      }),
+    ];
+  }
+}

@@ -1,0 +1,20 @@
+import {
+  caiGouTuiHuoDanItemModelToProductItemFormValuesModel as fromPurchase,
+  chuKuDanItemModelToProductItemFormValuesModel as fromStockOut,
+  kuCunDanModelToProductItemFormValuesModel as fromStock,
+} from './productItemConverters';
+
+test('lines keep what ties them to stored ones', () => {
+  const line = {id: 5, productId: 7, amount: 0.0000001, gsItemId: 9};
+  expect(fromStockOut(line)).toMatchObject({id: 5, productId: 7, extId: 9, amount: '0.0000001'});
+  const bought = fromPurchase(line);
+  expect([bought.id, bought.extId, bought.productId]).toEqual([undefined, undefined, 7]);
+});
+
+test.each([
+  ['12-345', 345],
+  ['345', undefined],
+  ['1-2-345', undefined],
+])('the stock row %s is of the material %s', (id, productId) => {
+  expect(fromStock({id}).productId).toBe(productId);
+});

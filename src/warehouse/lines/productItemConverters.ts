@@ -1,0 +1,82 @@
+import {numberToText} from '@/core/util/rounding';
+import type {Product} from './Product';
+import type {ProductItemValues} from './ProductItemValues';
+import type {StockBillItem} from './StockBillItem';
+
+/** Make the lines of a form from what the server stores. */
+
+const toText = (value?: number | null) => (typeof value === 'number' ? numberToText(value) : undefined);
+
+export const ruKuDanItemModelToProductItemFormValuesModel = (line: StockBillItem): ProductItemValues => ({
+  id: line.id,
+  productId: line.productId,
+  productCode: line.productCode,
+  productName: line.productName,
+  unit: line.unit,
+  amount: toText(line.amount),
+  unitPrice: toText(line.unitPrice),
+  mark: line.remark,
+});
+
+export const diaoBoDanItemModelToProductItemFormValuesModel = ruKuDanItemModelToProductItemFormValuesModel;
+
+export const chuKuDanItemModelToProductItemFormValuesModel = (line: StockBillItem): ProductItemValues => ({
+  ...ruKuDanItemModelToProductItemFormValuesModel(line),
+  extId: line.gsItemId,
+});
+
+/** Purchases get new lines with every save. */
+export const caiGouTuiHuoDanItemModelToProductItemFormValuesModel = (
+  line: StockBillItem,
+): ProductItemValues => ({
+  ...ruKuDanItemModelToProductItemFormValuesModel(line),
+  id: undefined,
+});
+
+type RequisitionItem = {
+  productId: number;
+  materialCode?: string;
+  materialName?: string;
+  unit?: string;
+  amount?: number;
+  mark?: string;
+};
+
+export const lingLiaoDanItemModelToProductItemFormValuesModel = (
+  line: RequisitionItem,
+): ProductItemValues => ({
+  productId: line.productId,
+  productCode: line.materialCode,
+  productName: line.materialName,
+  unit: line.unit,
+  amount: toText(line.amount),
+  mark: line.mark,
+});
+
+type StockRow = {
+  /** "12-345": the material's own id is the second part. */
+  id: string;
+  materialCode?: string;
+  materialName?: string;
+  unit?: string;
+  unitPrice?: number;
+};
+
+export const kuCunDanModelToProductItemFormValuesModel = (row: StockRow): ProductItemValues => {
+  const [, productId] = /^[^-]*-(\d+)$/.exec(row.id) ?? [];
+  return {
+    productId: productId === undefined ? undefined : Number(productId),
+    productCode: row.materialCode,
+    productName: row.materialName,
+    unit: row.unit,
+    unitPrice: toText(row.unitPrice),
+  };
+};
+
+export const productModelToProductItemFormValuesModel = (product: Product): ProductItemValues => ({
+  productId: product.id,
+  productCode: product.productCode,
+  productName: product.productName,
+  unit: product.unit,
+  unitPrice: toText(product.inPric),
+});

@@ -1,0 +1,11 @@
+import {registerDocumentDetails} from '@/documents/details/documentDetails';
+import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {RuKuDetail} from './ruKu/RuKuDetail';
+import {RuKuGuanLiModule} from './ruKu/RuKuGuanLiModule';
+
+/** What the warehouse brings to the modules and to whoever shows its documents. */
+export function registerWarehouse() {
+  registerModules({RKGL: () => RuKuGuanLiModule});
+  registerModuleOpeners({XZRKD: (navigation) => navigation.navigate('CreateRuKuDan')});
+  registerDocumentDetails({IN_BILL: () => RuKuDetail});
+}

@@ -1,0 +1,56 @@
+import {screen, userEvent} from '@testing-library/react-native';
+import {documentRoutes} from '@/documents/routes';
+import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
+import {formRoutes} from '@/forms/routes';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {warehouseRoutes} from '../routes';
+import {CreateRuKuDanScreen} from './CreateRuKuDan';
+import {RuKuList} from './RuKuList';
+import {ruKuDanFormValuesToSaveOrUpdateModel, ruKuDanModelToFormValuesModel} from './ruKuDanValues';
+
+const company = sampleCompany();
+const routes = [...documentRoutes, ...formRoutes, ...warehouseRoutes];
+const SAVE = '/v1/api/in/bill/saveOrUpdate';
+
+const bill = {id: 7, billCode: 'RK7', inDate: '2026-12-01', examined: 'N' as const};
+
+test('an edit keeps a party without a name, and sums up the lines', () => {
+  const stored = {
+    ...bill,
+    offererType: 'PROVIDER',
+    offererId: 12,
+    items: [
+      {id: 1, productId: 5, amount: 2, unitPrice: 1.5},
+      {id: 2, productId: 6, amount: 3, unitPrice: 2},
+    ],
+  };
+  const body = ruKuDanFormValuesToSaveOrUpdateModel(ruKuDanModelToFormValuesModel(stored));
+  expect(body).toMatchObject({id: 7, operType: 'EDIT', offererType: 'PROVIDER', offererId: 12, cost: 9});
+  expect(body.items.map(({id, cost}) => [id, cost])).toEqual([
+    [1, 3],
+    [2, 6],
+  ]);
+});
+
+test('a new stock-in is saved once, with the material that was picked, and examined', async () => {
+  await logIn(company());
+  renderScreen(<CreateRuKuDanScreen />, routes);
+  await press('button', 'Manual Add');
+  await press('checkbox', 'CL0010');
+  await userEvent.type(await screen.findByLabelText(/^Quantity/), '3');
+  await press('button', 'Submit');
+  await press('button', 'Save');
+  expect(await screen.findByText('Examined')).toBeVisible();
+  const [save, ...more] = company().requests(SAVE);
+  expect(more).toEqual([]);
+  expect(save?.body).toMatchObject({operType: 'NEW', items: [{productId: 10, amount: 3}]});
+});
+
+test('what it cost is for those who may know', async () => {
+  await logIn(company(), 'worker');
+  renderScreen(<DocumentListContainer documentList={new RuKuList('RKGL')} />, routes);
+  await screen.findAllByRole('button', {name: /^RK/});
+  expect(screen.queryByText(/Amount/)).toBeNull();
+});

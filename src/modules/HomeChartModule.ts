@@ -1,7 +1,31 @@
+import type {ComponentType} from 'react';
+import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import type {Form} from '@/forms/Form';
 import {Module} from './Module';
 
+/** What a chart is shown with. The screen around it keeps the chart's parameters. */
+export type HomeChartViewProps = {
+  module: HomeChartModule;
+  /** While this is false the chart asks the server for nothing. */
+  canLoadData: boolean;
+  /** Another object, even an equal one, lets the chart load again. */
+  params: Params;
+  onChangeParams: (params: Params) => void;
+};
+
 /** A module that shows a chart, a set of figures or a board. */
-export abstract class HomeChartModule extends Module {}
+export abstract class HomeChartModule extends Module {
+  /** Give it as a getter, so that the chart is evaluated when it is first shown. */
+  abstract readonly View: ComponentType<HomeChartViewProps>;
+
+  /** What the chart asks for until the user changes it. */
+  abstract getInitialParams(): Params;
+
+  /** Some boards have no filter. */
+  abstract getFilterForm(): Form<object, object> | undefined;
+
+  abstract getStatementData(params: Params): HTTPTask<unknown>;
+}
 
 /** A ranking: its chart shows the first places only, and a press on the module opens the whole list. */
 export abstract class HomeRankListModule extends HomeChartModule {}

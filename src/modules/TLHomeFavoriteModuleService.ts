@@ -1,3 +1,4 @@
+import {createServiceHook} from '@/core/state/createServiceHook';
 import {stored} from '@/core/state/stored';
 import {HomeModuleService} from './HomeModuleService';
 import type {Module} from './Module';
@@ -27,3 +28,9 @@ class HomeFavoriteModuleService extends HomeModuleService {
 
 /** The quick apps of the home screen. */
 export const TLHomeFavoriteModuleService = new HomeFavoriteModuleService();
+
+export const useHomeFavoriteModules = createServiceHook(
+  TLHomeFavoriteModuleService,
+  'changed',
+  () => TLHomeFavoriteModuleService.activeModules,
+);

@@ -1,3 +1,4 @@
+import {createServiceHook} from '@/core/state/createServiceHook';
 import {stored} from '@/core/state/stored';
 import {HomeModuleService} from './HomeModuleService';
 import type {Module} from './Module';
@@ -26,3 +27,9 @@ class HomeInterestModuleService extends HomeModuleService {
 
 /** The entries of the home screen that count what awaits the user. */
 export const TLHomeInterestModuleService = new HomeInterestModuleService();
+
+export const useHomeInterestModules = createServiceHook(
+  TLHomeInterestModuleService,
+  'changed',
+  () => TLHomeInterestModuleService.activeModules,
+);

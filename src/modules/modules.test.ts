@@ -1,4 +1,3 @@
-import {act, renderHook} from '@testing-library/react-native';
 import type {ModuleGroup} from '@/core/display/moduleGroups';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
@@ -16,12 +15,12 @@ import {TLHomeChartModuleService} from './TLHomeChartModuleService';
 import {TLHomeFavoriteModuleService} from './TLHomeFavoriteModuleService';
 import {TLHomeInterestModuleService} from './TLHomeInterestModuleService';
 import {TLModuleService} from './TLModuleService';
-import {TLWorkBenchFavoriteModuleService} from './TLWorkBenchFavoriteModuleService';
 import {TLWorkBenchModuleService} from './TLWorkBenchModuleService';
-import {useWorkBenchData} from './useModuleGroups';
 
-class Orders extends DocumentManageModule {}
-class Chart extends HomeChartModule {}
+class Orders extends DocumentManageModule {
+  getDocumentList = jest.fn();
+}
+const Chart = HomeChartModule as unknown as new (record: ModuleRecord) => HomeChartModule;
 
 registerModules({WDYWD: () => Orders, XSZB: () => Chart, YGJFPH: () => Chart, WDRWKB: () => Chart});
 
@@ -103,21 +102,6 @@ describe('the tabs', () => {
       'NEW: C',
     ]);
     expect(outline(CreateAndScanModuleService.moduleGroups)).toEqual(['SM: SMWG']);
-  });
-
-  test('the workbench begins with the favourites, of whatever tab and role, and follows a new choice', async () => {
-    const modules = loadModules(
-      record('QTGL', {id: 1, pid: -1, groupId: 2}),
-      record('A', {pid: 1, groupId: 2}),
-      record('SMWG', {groupId: 5, roleCode: 'SCY'}),
-    );
-    TLWorkBenchModuleService.load(modules);
-    const {result} = renderHook(useWorkBenchData);
-    expect(outline(result.current)).toEqual(['WORK_BENCH_FAVORITE_MODULES: ', 'QTGL: A']);
-    await act(() => TLWorkBenchFavoriteModuleService.setFavoriteModules('user', modules.slice(1)));
-    expect(outline(result.current)).toEqual(['WORK_BENCH_FAVORITE_MODULES: A SMWG', 'QTGL: A']);
-    await act(() => TLWorkBenchFavoriteModuleService.load('user', modules.slice(2)));
-    expect(outline(result.current)).toEqual(['WORK_BENCH_FAVORITE_MODULES: SMWG', 'QTGL: A']);
   });
 
   test.each([

@@ -1,22 +1,30 @@
+import type {AppNavigation} from '@/core/navigation/routes';
 import type {ModuleRecord} from '@/core/state/LoginData';
+import {Registry} from '@/core/util/Registry';
 import {Module} from './Module';
 
 type ModuleClass = new (record: ModuleRecord) => Module;
+export type ModuleOpener = (navigation: AppNavigation, module: Module) => void;
 
-const classes = new Map<string, () => ModuleClass>();
+const classes = new Registry<() => ModuleClass>('The class of module');
+const openers = new Registry<ModuleOpener>('What opens module');
 
-/**
- * Tells which class stands for a module code. Each comes behind a function, so that its file is evaluated when
- * a user is first granted such a module.
- */
+/** Tells which class stands for a module code: `{RKGL: () => RuKuGuanLiModule}`. */
 export function registerModules(entries: Record<string, () => ModuleClass>) {
-  for (const [code, getClass] of Object.entries(entries)) {
-    if (classes.has(code)) throw new Error(`The module code ${code} is registered twice`);
-    classes.set(code, getClass);
-  }
+  classes.add(entries);
 }
 
 export function createModule(record: ModuleRecord): Module {
   const Class = classes.get(record.code)?.() ?? Module;
   return new Class(record);
 }
+
+/**
+ * Tells what a press opens where no class says it, as with forms and rankings:
+ * `{XZRKD: (navigation) => navigation.navigate('CreateRuKuDan', {})}`.
+ */
+export function registerModuleOpeners(entries: Record<string, ModuleOpener>) {
+  openers.add(entries);
+}
+
+export const getModuleOpener = (code: string) => openers.get(code);

@@ -1,5 +1,3 @@
-import {useMemo} from 'react';
-import {type ModuleGroup, moduleName} from '@/core/display/moduleGroups';
 import {createServiceHook} from '@/core/state/createServiceHook';
 import {CreateAndScanModuleService} from './CreateAndScanModuleService';
 import {TLChartModuleService} from './TLChartModuleService';
@@ -31,15 +29,3 @@ export const useWorkBenchFavoriteModules = createServiceHook(
   'changed',
   () => TLWorkBenchFavoriteModuleService.favoriteModules,
 );
-
-const FAVORITES = 'WORK_BENCH_FAVORITE_MODULES';
-
-/** The workbench's groups. The favourites come first, even while there are none: there the user adds some. */
-export function useWorkBenchData(): ModuleGroup[] {
-  const groups = useWorkBenchModules();
-  const data = useWorkBenchFavoriteModules();
-  return useMemo(
-    () => [{groupCode: FAVORITES, groupName: moduleName(FAVORITES), data}, ...groups],
-    [groups, data],
-  );
-}

@@ -9,7 +9,9 @@ import {findChromium, installChromium} from '../scripts/lib/findChromium';
 import {serveFiles} from '../scripts/lib/serveFiles';
 import {runTool} from '../scripts/lib/tools';
 import {agreedToPolicy, enterServer, storageWith} from '../tests/browser/steps';
-import {rows, type Subject} from './rows';
+import {listRows} from './listRows';
+import type {Row, Subject} from './page';
+import {startRows} from './startRows';
 
 const bareFolder = '.cache/bench';
 
@@ -36,7 +38,7 @@ async function main() {
   const [appFiles, bareFiles] = await Promise.all([serveFiles('dist/web'), serveFiles(bareFolder)]);
   const browser = await chromium.launch({executablePath: findChromium()});
 
-  const measureOnce = async (measure: (typeof rows)[number]['measure'], subject: Subject) => {
+  const measureOnce = async (measure: Row['measure'], subject: Subject) => {
     const context = await browser.newContext({
       locale: 'en-US',
       storageState: storageWith(agreedToPolicy, subject.url),
@@ -45,12 +47,15 @@ async function main() {
     await context.close();
     return value;
   };
-  const app: Subject = {url: appFiles.url, enterServer: (page) => enterServer(page, company.webPort)};
-  const bare: Subject = {url: bareFiles.url, enterServer: async () => {}};
+  const app: Subject = {
+    url: appFiles.url,
+    enterServer: (page) => enterServer(page, company.webPort),
+    wayToList: ['Workbench', 'Warehouse Entry'],
+  };
+  const bare: Subject = {url: bareFiles.url, enterServer: async () => {}, wayToList: ['Home']};
   const table: Record<string, object> = {};
-  for (const {title, unit, measure} of rows) {
+  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows]) {
     const values = {app: [] as number[], bare: [] as number[]};
-    const runs = unit === 'ms' ? 15 : 1; // only times vary
     for (let run = 0; run < runs; run++) {
       values.app.push(await measureOnce(measure, app));
       values.bare.push(await measureOnce(measure, bare));

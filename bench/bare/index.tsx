@@ -1,15 +1,15 @@
 /**
- * The smallest app with the libraries of ours: a login screen, one request, and a home screen with tabs and a drawer.
- * What ours takes longer than this is our own doing.
+ * The smallest app with the libraries of ours: a login screen, one request, a home screen with tabs and a drawer, and a
+ * list of documents with plain rows. What ours takes longer than this is our own doing.
  */
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {QueryClient, QueryClientProvider, useMutation} from '@tanstack/react-query';
+import {QueryClient, QueryClientProvider, useMutation, useQuery} from '@tanstack/react-query';
 import {registerRootComponent} from 'expo';
 import {useState} from 'react';
-import {Pressable, Text, TextInput, View} from 'react-native';
+import {FlatList, Pressable, Text, TextInput, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
@@ -36,7 +36,35 @@ function Login() {
   );
 }
 
-const Home = () => <Text>Home</Text>;
+function Home() {
+  const navigation = useNavigation<{navigate(name: string): void}>();
+  return (
+    <Pressable role="button" onPress={() => navigation.navigate('List')}>
+      <Text>Home</Text>
+    </Pressable>
+  );
+}
+
+type Bill = {id: number; billCode: string; inDate: string};
+
+function List() {
+  const {data} = useQuery({
+    queryKey: ['rows'],
+    queryFn: async () => ((await (await fetch('rows.json')).json()) as {data: {rows: Bill[]}}).data.rows,
+  });
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({id}) => `${id}`}
+      renderItem={({item}) => (
+        <Pressable role="button" aria-label={item.billCode} style={{height: 130}}>
+          <Text>{item.billCode}</Text>
+          <Text>{item.inDate}</Text>
+        </Pressable>
+      )}
+    />
+  );
+}
 
 const HomeDrawer = () => (
   <Drawer.Navigator>
@@ -57,6 +85,7 @@ const BareApp = () => (
         <Stack.Navigator>
           <Stack.Screen name="Login" component={Login} />
           <Stack.Screen name="Tabs" component={Tabs} />
+          <Stack.Screen name="List" component={List} />
         </Stack.Navigator>
       </QueryClientProvider>
     </NavigationContainer>

@@ -1,16 +1,13 @@
 import type {Page} from '@playwright/test';
 import {enterAccount} from '../tests/browser/steps';
+import {slowDown, timeFromPress, timeOf, type Row} from './page';
 
-/** One of the two apps that are compared. `enterServer` does what must precede a login. */
-export type Subject = {url: string; enterServer: (page: Page) => Promise<void>};
-
-type Row = {title: string; unit: string; measure: (page: Page, subject: Subject) => Promise<number>};
-
-/** What is measured, each time on a new page. */
-export const rows: Row[] = [
+/** From opening the app to its home screen, each time on a new page. */
+export const startRows: Row[] = [
   {
     title: 'Opening to login screen',
     unit: 'ms',
+    runs: 15,
     async measure(page, {url}) {
       await slowDown(page);
       await page.goto(url, {waitUntil: 'commit'});
@@ -20,19 +17,13 @@ export const rows: Row[] = [
   {
     title: 'Pressing login to home screen',
     unit: 'ms',
+    runs: 15,
     async measure(page, {url, enterServer}) {
       await page.goto(url);
       await enterServer(page);
       await enterAccount(page, 'boss');
       await slowDown(page);
-      const pressed = page.evaluate(
-        () =>
-          new Promise<number>((resolve) =>
-            addEventListener('click', ({timeStamp}) => resolve(timeStamp), {capture: true}),
-          ),
-      );
-      await page.getByRole('button', {name: 'Log In'}).click();
-      return (await timeOf(page, '[role="tablist"]')) - (await pressed);
+      return timeFromPress(page, 'Log In', '[role="tablist"]');
     },
   },
   {
@@ -47,17 +38,6 @@ export const rows: Row[] = [
     },
   },
 ];
-
-async function slowDown(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
-}
-
-/** When the page shows such an element and is free to draw, in milliseconds since it was opened. */
-async function timeOf(page: Page, selector: string) {
-  const time = await page.waitForFunction((s) => document.querySelector(s) && performance.now(), selector);
-  return Number(await time.jsonValue());
-}
 
 type Script = Awaited<ReturnType<Page['coverage']['stopJSCoverage']>>[number];
 

@@ -1,0 +1,100 @@
+import type {Page} from '@playwright/test';
+import {enterAccount, press} from '../tests/browser/steps';
+import {slowDown, timeFromPress, type Row, type Subject} from './page';
+
+const COUNT = 5000;
+const rows = Array.from({length: COUNT}, (_, index) => ({
+  id: index + 1,
+  billCode: `RK${index + 1}`,
+  inDate: '2026-12-01',
+  storehouseName: 'Main warehouse',
+  inTypeName: 'Purchase',
+  cost: index * 3,
+  examined: index % 3 ? 'Y' : 'N',
+  enabled: 'Y',
+}));
+
+/** A list of thousands of documents, beside one of the same library with plain rows. */
+export const listRows: Row[] = [
+  {
+    title: 'Pressing a module to its first rows',
+    unit: 'ms',
+    runs: 5,
+    async measure(page, subject) {
+      const last = await goNearList(page, subject, 10);
+      await slowDown(page);
+      return timeFromPress(page, last, FIRST_ROW);
+    },
+  },
+  {
+    title: 'Memory of 1,000 rows',
+    unit: 'KB',
+    async measure(page, subject) {
+      const last = await goNearList(page, subject, COUNT);
+      const before = await memoryOf(page);
+      await press(page, last);
+      await page.waitForSelector(FIRST_ROW);
+      return ((await memoryOf(page)) - before) / 1000 / (COUNT / 1000);
+    },
+  },
+  {
+    title: `Frames in time while ${COUNT} rows scroll`,
+    unit: '%',
+    runs: 3,
+    async measure(page, subject) {
+      const last = await goNearList(page, subject, COUNT);
+      await press(page, last);
+      await page.waitForSelector(FIRST_ROW);
+      await slowDown(page);
+      return framesInTime(page);
+    },
+  },
+];
+
+/** Rows are named after their document. */
+const FIRST_ROW = '[aria-label^="RK1"]';
+
+/** Logs in and goes to where the list is one press away, which is what it gives. The list will have so many rows. */
+async function goNearList(page: Page, {url, enterServer, wayToList}: Subject, count: number) {
+  const answer = {code: 0, msg: '', data: {rows: rows.slice(0, count), hasNextPage: false}};
+  await page.route(/\/in\/bill\/list\/page|\/rows\.json/, (route) => route.fulfill({json: answer}));
+  await page.goto(url);
+  await enterServer(page);
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  const last = wayToList.at(-1) ?? '';
+  for (const name of wayToList.slice(0, -1)) await page.getByRole('tab', {name}).click();
+  await page.getByRole('button', {name: last, exact: true}).first().waitFor();
+  return last;
+}
+
+async function memoryOf(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const {usedSize} = await devTools.send('Runtime.getHeapUsage');
+  return usedSize;
+}
+
+/** The share of frames drawn within a sixtieth of a second while the user flicks through the list. */
+async function framesInTime(page: Page) {
+  const share = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const gaps: number[] = [];
+        let last = performance.now();
+        const count = (now: number) => {
+          gaps.push(now - last);
+          last = now;
+          if (gaps.length < 240) requestAnimationFrame(count);
+          else resolve((100 * gaps.filter((gap) => gap < 17).length) / gaps.length);
+        };
+        requestAnimationFrame(count);
+      }),
+  );
+  await page.mouse.move(200, 400);
+  for (let flick = 0; flick < 40; flick++) {
+    await page.mouse.wheel(0, 250);
+    await page.waitForTimeout(60);
+  }
+  return share;
+}

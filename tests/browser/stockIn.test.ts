@@ -1,0 +1,44 @@
+import {expect, test} from './fixtures';
+import {logIn, press} from './steps';
+
+const PATH = '/v1/api/in/bill';
+
+test('a warehouse keeper examines a stock-in, and the list behind it shows so without asking again', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'warehouse');
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, 'Warehouse Entry');
+  const card = page.getByRole('button', {name: /^RK/}).filter({hasText: 'Not Examined'}).first();
+  const code = (await card.getAttribute('aria-label')) ?? '';
+  await card.click();
+  await press(page, 'Examine');
+  await expect(page.getByRole('button', {name: 'Unexamine'})).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', {name: code}).getByText('Examined', {exact: true})).toBeVisible();
+  expect(company.requests(`${PATH}/list/page`)).toHaveLength(1);
+});
+
+test('a new stock-in is booked once, also when the network breaks after it was saved', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'warehouse');
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, 'Warehouse Entry');
+  await press(page, 'New Warehouse Entry');
+  await press(page, 'Manual Add');
+  await page.getByRole('checkbox', {name: /^CL/}).first().click();
+  await page.getByRole('textbox', {name: 'Quantity'}).fill('3');
+  await press(page, 'Submit');
+
+  company.addFault({path: `${PATH}/saveOrUpdate`, delayMs: 300});
+  company.addFault({path: `${PATH}/to/examine`, drop: true});
+  await page.getByRole('button', {name: 'Save'}).dblclick();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', {name: 'Examine', exact: true})).toBeVisible();
+  expect(company.requests(`${PATH}/saveOrUpdate`)).toHaveLength(1);
+});

@@ -129,7 +129,7 @@ test('a remembered login survives a restart; logging out leads back to the fille
   await page.reload();
   await page.getByRole('tab', {name: 'My'}).click();
   await press(page, 'Log Out');
-  await press(page, 'OK');
+  await press(page, 'Confirm');
   await expect(account(page)).toHaveValue('boss');
   await expect.poll(() => company.requests('/v1/api/logout').length).toBe(1);
   await page.reload();

@@ -11,16 +11,13 @@ import type {AppNavigation} from '@/core/navigation/routes';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import type {Role} from '@/core/state/LoginData';
 import {TLRoleService, useRole, useRoleName} from '@/core/state/TLRoleService';
-import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import {useTranslation} from '@/i18n/useTranslation';
+import {AvatarButton} from '@/home/my/AvatarButton';
 import {RoleServiceUtils} from '@/modules/RoleServiceUtils';
 import {NAVIGATION_BAR_HEIGHT} from '@/ui/bars/TLNavigationBar';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {RoleIcon} from '@/ui/icons/RoleIcon';
-import {TLImage} from '@/ui/images/TLImage';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import defaultAvatar from '@/assets/images/avatar.png';
 
 const USER_BLOCK_HEIGHT = NAVIGATION_BAR_HEIGHT + 2 * DEFAULT_MARGIN;
 
@@ -59,31 +56,13 @@ export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
 }
 
 function UserInfo() {
-  const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
   const navigation = useNavigation<AppNavigation>();
-  const {avatarUrl} = useAvatarUrl();
   const editUser = () => navigation.navigate('EditUser');
-  const showAvatar = () => navigation.navigate('PhotoBrowser', {photos: [avatarUrl]});
   const name = LoginDataServiceUtils.getStafferName();
   return (
     <View style={{flexDirection: 'row', padding: DEFAULT_MARGIN, gap: DEFAULT_MARGIN}}>
-      <Pressable
-        role="button"
-        accessibilityLabel={t('edit_user.avatar')}
-        onPress={avatarUrl ? showAvatar : editUser}
-        style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
-      >
-        <TLImage
-          source={avatarUrl ? {uri: avatarUrl} : defaultAvatar}
-          resizeMode="cover"
-          style={{
-            width: NAVIGATION_BAR_HEIGHT,
-            height: NAVIGATION_BAR_HEIGHT,
-            borderRadius: BORDER_RADIUS_SM,
-          }}
-        />
-      </Pressable>
+      <AvatarButton borderRadius={BORDER_RADIUS_SM} />
       <Pressable
         role="button"
         onPress={editUser}

@@ -1,7 +1,8 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
+import {AppHomeScreen} from '@/home/start/AppHomeScreen';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useCheckAndUpdatePermission, useCheckAndUpdateSystemConfig} from '../expiry/foregroundChecks';
-import {AppHomeScreen} from '../later/AppHomeScreen';
+import {useCheckForUpdates} from '../info/useCheckForUpdates';
 import {CustomDrawerContent} from './CustomDrawerContent';
 
 const Drawer = createDrawerNavigator();
@@ -27,5 +28,6 @@ export function HomeDrawerNavigator() {
 function CheckedHomeScreen() {
   useCheckAndUpdatePermission();
   useCheckAndUpdateSystemConfig();
+  useCheckForUpdates();
   return <AppHomeScreen />;
 }

@@ -1,22 +1,30 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {PlatformPressable} from '@react-navigation/elements';
+import {CreateAndScanScreen} from '@/home/createAndScan/CreateAndScanScreen';
+import {ChartListScreen} from '@/home/moduleTabs/ChartListScreen';
+import {useWorkBenchData} from '@/home/moduleTabs/useWorkBenchData';
+import {WorkbenchScreen} from '@/home/moduleTabs/WorkbenchScreen';
+import {MyScreen} from '@/home/my/MyScreen';
 import {useTranslation} from '@/i18n/useTranslation';
-import {useChartModules, useCreateAndScanScreenData, useWorkBenchData} from '@/modules/useModuleGroups';
+import {useChartModules, useCreateAndScanScreenData} from '@/modules/useModuleGroups';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {AccountBoxIcon, AppsIcon, ChartBoxIcon, HomeIcon, PlusCircleOIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {LaterNote} from '../later/LaterScreen';
-import {MyScreen} from '../later/MyScreen';
 import {HomeDrawerNavigator} from './HomeDrawerNavigator';
 
 const Tab = createBottomTabNavigator();
 
 const tabs = [
   {name: 'Home', title: 'bottom_tab.home', Icon: HomeIcon, getComponent: () => HomeDrawerNavigator},
-  {name: 'WorkBench', title: 'bottom_tab.workbench', Icon: AppsIcon, getComponent: () => LaterNote},
-  {name: 'Create', title: 'bottom_tab.create_scan', Icon: PlusCircleOIcon, getComponent: () => LaterNote},
-  {name: 'ChartList', title: 'bottom_tab.chart', Icon: ChartBoxIcon, getComponent: () => LaterNote},
+  {name: 'WorkBench', title: 'bottom_tab.workbench', Icon: AppsIcon, getComponent: () => WorkbenchScreen},
+  {
+    name: 'Create',
+    title: 'bottom_tab.create_scan',
+    Icon: PlusCircleOIcon,
+    getComponent: () => CreateAndScanScreen,
+  },
+  {name: 'ChartList', title: 'bottom_tab.chart', Icon: ChartBoxIcon, getComponent: () => ChartListScreen},
   {name: 'My', title: 'bottom_tab.my', Icon: AccountBoxIcon, getComponent: () => MyScreen},
 ] as const;
 

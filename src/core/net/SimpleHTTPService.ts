@@ -14,7 +14,14 @@ export type HTTPOptions = {
   baseURL?: string;
 };
 export type HTTPTask<Data> = {promise: Promise<Data>; canceler: () => void};
-export type HTTPAnswer = {ok: boolean; status: number; statusText: string; body?: unknown};
+export type HTTPAnswer = {
+  ok: boolean;
+  status: number;
+  statusText: string;
+  body?: unknown;
+  /** Whether it comes from where relative addresses lead, not from another address that a caller named. */
+  isFromOwnServer: boolean;
+};
 
 /** Where relative addresses lead, and the headers for that place alone. */
 type Client = {baseURL: string; headers: Record<string, string>};
@@ -72,6 +79,7 @@ export abstract class SimpleHTTPService {
 async function send(client: Client, {url, params, method, options}: Request, signal: AbortSignal) {
   const query = method === 'get' && params && !(params instanceof FormData) ? toQuery(params) : '';
   const fullUrl = (/^https?:/.test(url) ? url : (options.baseURL ?? client.baseURL) + url) + query;
+  const isOwnServer = fullUrl.startsWith(`${client.baseURL}/`);
   const body = method === 'post' || method === 'put' ? params : undefined;
   const isJson = body && !(body instanceof FormData);
   const init: RequestInit = {
@@ -82,7 +90,7 @@ async function send(client: Client, {url, params, method, options}: Request, sig
     headers: {
       ...(Platform.OS !== 'web' && {'Cache-Control': 'no-cache'}),
       // The token is for the company's own server alone, never for another address that a caller names.
-      ...(fullUrl.startsWith(`${client.baseURL}/`) && client.headers),
+      ...(isOwnServer && client.headers),
       ...(isJson && {'Content-Type': 'application/json'}),
       ...(options.headers ?? {'Accept-Terminal-Type': 'APP', 'Accept-Language': Localization.language}),
     },
@@ -90,7 +98,7 @@ async function send(client: Client, {url, params, method, options}: Request, sig
     signal,
   };
   try {
-    return await readAnswer(await fetch(fullUrl, init));
+    return {...(await readAnswer(await fetch(fullUrl, init))), isFromOwnServer: isOwnServer};
   } catch (error) {
     throw new Error(t('business:http_service.no_connection'), {cause: error});
   }
@@ -103,7 +111,7 @@ function toQuery(params: Params) {
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
-async function readAnswer(response: Response): Promise<HTTPAnswer> {
+async function readAnswer(response: Response) {
   const {ok, status, statusText} = response;
   const text = await response.text();
   try {

@@ -21,13 +21,13 @@ class HTTPService extends SimpleHTTPService {
     this.reset({baseURL, headers: token ? {Authorization: `Bearer ${token}`} : {}});
   }
 
-  protected override getData({ok, status, statusText, body}: HTTPAnswer) {
+  protected override getData({ok, status, statusText, body, isFromOwnServer}: HTTPAnswer) {
     const envelope = body as ResponseEnvelope | undefined;
     if (!envelope) throw new SimpleHTTPError(statusText || `HTTP ${status}`, status);
     const {code, msg, data} = envelope;
     if (ok && isSuccess(code)) return data;
     // Inside an answer that went through, the same codes speak of something else than the login.
-    if (!ok && code in loginEndings) {
+    if (!ok && isFromOwnServer && code in loginEndings) {
       TLLoginStatusService.status = loginEndings[code as keyof typeof loginEndings];
     }
     throw new SimpleHTTPError(msg || statusText || `HTTP ${status}`, code);

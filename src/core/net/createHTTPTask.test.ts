@@ -66,6 +66,12 @@ describe('what the server receives', () => {
   });
 });
 
+test('a foreign server that refuses does not end the login', async () => {
+  answer({code: 401, msg: 'no'}, 401);
+  await expect(createHTTPTask('https://feedback.test/x').promise).rejects.toThrow('no');
+  expect(TLLoginStatusService.status).toBe('login');
+});
+
 test.each([
   [
     'a refusal inside an answer that went through',

@@ -36,7 +36,8 @@ class ReceivingOrderService extends EventEmitter<{updated: void}> {
 
 export const TLReceivingOrderService = new ReceivingOrderService();
 
-const useHeldStatus = createServiceHook(
+/** Follows the status without asking: for what stands beside something that has asked. */
+export const useHeldReceivingOrder = createServiceHook(
   TLReceivingOrderService,
   'updated',
   () => TLReceivingOrderService.isReceivingOrder,
@@ -45,7 +46,7 @@ const useHeldStatus = createServiceHook(
 /** Asks the server once, when the screen that shows it opens. */
 export function useIsReceivingOrder() {
   useEffect(() => void TLReceivingOrderService.ask(), []);
-  return useHeldStatus();
+  return useHeldReceivingOrder();
 }
 
 /** Tells the server that the user starts ("Y") or stops ("N"); the caller then sets the service. */

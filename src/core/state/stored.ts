@@ -38,6 +38,12 @@ export const stored = {
   showPrivacyAgreementModal: plain(asFlag, StorageKeys.showPrivacyAgreementModal),
   loginResponseData: plain(asRecord<LoginData>(), StorageKeys.loginResponseData),
   languageCode: plain(asText, StorageKeys.languageCode),
+  homeSearchHistory: plain(asList<string>(), StorageKeys.homeSearchHistory),
+  newVersionTips: new StoredValue(
+    plainStore,
+    asText,
+    (tipsVersion: string) => `${tipsVersion}_${StorageKeys.newVersionTips}`,
+  ),
   isFollowSystemColorScheme: plain(asFlag, StorageKeys.isFollowSystemColorScheme),
   customColorScheme: plain(asOneOf('light', 'dark'), StorageKeys.customColorScheme),
 

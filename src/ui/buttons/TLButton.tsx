@@ -1,13 +1,7 @@
 import type {ReactNode} from 'react';
-import {
-  Pressable,
-  Text,
-  type PressableProps,
-  type StyleProp,
-  type TextProps,
-  type ViewStyle,
-} from 'react-native';
+import {Pressable, type PressableProps, type StyleProp, type TextProps, type ViewStyle} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -51,15 +45,9 @@ export function TLButton({
       ]}
     >
       {title ? (
-        <Text
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.5}
-          {...titleProps}
-          style={[titleStyle, titleProps?.style]}
-        >
+        <FittingText {...titleProps} style={[titleStyle, titleProps?.style]}>
           {title}
-        </Text>
+        </FittingText>
       ) : null}
       {children}
     </Pressable>

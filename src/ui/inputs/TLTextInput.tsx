@@ -171,7 +171,7 @@ export function TLTextInput({
 const glyphBox = {width: GLYPH_WIDTH, alignItems: 'center', justifyContent: 'center'} as const;
 
 /** In a browser a click would take the focus from the text box before the button is pressed; phones leave it there. */
-const leaveFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};
+export const leaveFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};
 
 type GlyphButtonProps = {
   Icon: ComponentType<{size: number; color: string}>;

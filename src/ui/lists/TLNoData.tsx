@@ -15,7 +15,14 @@ export function TLNoData({message}: {message?: string}) {
       <View style={{opacity: colorScheme === 'dark' ? 0.5 : 1}}>
         <BlankSign size={Math.round(size * 0.5)} />
       </View>
-      <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+      <Text
+        style={{
+          marginHorizontal: DEFAULT_MARGIN,
+          textAlign: 'center',
+          fontSize: fontSizes.md,
+          color: colors.SecondaryLabelColor,
+        }}
+      >
         {message || t('no_data')}
       </Text>
     </View>

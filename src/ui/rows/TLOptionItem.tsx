@@ -115,7 +115,7 @@ function OptionItem({
           {...descProps}
           style={[
             {
-              flex: 1,
+              maxWidth: '40%', // a short one leaves the room to the title
               marginLeft: DEFAULT_MARGIN,
               textAlign: 'right',
               fontSize: descFontSize ?? fontSizes.sm,

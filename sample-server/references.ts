@@ -12,7 +12,7 @@ const whole =
     fields.length ? search(rows, fields, sent.searchKey) : rows;
 
 /** The departments at and below one. */
-function departmentsUnder(root: number): typeof departments {
+export function departmentsUnder(root: number): typeof departments {
   return departments.flatMap((department) => {
     if (department.id === root) return [department];
     return department.parentId === root ? departmentsUnder(department.id) : [];

@@ -5,6 +5,9 @@ import {Control} from './Control';
 import {createListener} from './createListener';
 import {documentAnswers} from './documents/kinds';
 import {feedbackAnswers, fileAnswers, findFile} from './files';
+import {homeCounterAnswers} from './homeCounters';
+import {homeFigureAnswers} from './homeFigures';
+import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
 import {referenceAnswers} from './references';
 
@@ -29,7 +32,15 @@ export async function startSampleServer({
 
   api.answer(openAnswers, anyone);
   api.answer(
-    {...userAnswers, ...referenceAnswers, ...fileAnswers, ...documentAnswers},
+    {
+      ...userAnswers,
+      ...referenceAnswers,
+      ...fileAnswers,
+      ...documentAnswers,
+      ...homeCounterAnswers,
+      ...homeFigureAnswers,
+      ...homeSearchAnswers,
+    },
     (call, {headers}) => ({
       ...call,
       account: call.company.sessions.accountOf(headers.authorization?.replace('Bearer ', '') ?? ''),

@@ -114,6 +114,11 @@ export class DocumentKind {
     return {rows: withoutLines.map((fields) => Object.fromEntries(fields)), hasNextPage};
   }
 
+  /** How many documents an event of the home screen means. */
+  count(call: Call, event: string) {
+    return this.select(call, event).length;
+  }
+
   private summary(call: Call, event: string) {
     const rows = this.select(call, event);
     return {count: rows.length, ...this.data.summary?.(rows)};

@@ -1,4 +1,4 @@
-import {stafferOf, textOf, type Answers} from '../answers';
+import {stafferOf, textOf, type Answers, type Call} from '../answers';
 import {
   bankAccounts,
   customerLabels,
@@ -11,6 +11,7 @@ import type {Company} from '../company/Company';
 import {day} from '../company/time';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, overlaps, same, until} from './filters';
+import type {Row} from './KindData';
 
 /** Customers, suppliers and outsourcing suppliers (客户): the server keeps all three in one table. */
 
@@ -75,6 +76,10 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
   };
 }
 
+/** Salespeople are reminded of their own customers, everybody else of all. */
+const isFollowed = ({estType, managerId}: Row, call: Call) =>
+  estType === 'CLIENT' && (call.sent.roleType !== 'XSY' || managerId === stafferOf(call)?.id);
+
 export const keHu = new DocumentKind({
   path: '/v1/api/establishment',
   number: ['customerCode', 'KH'],
@@ -115,6 +120,9 @@ export const keHu = new DocumentKind({
     OFFICIAL: ({estType, managerId}) => estType === 'CLIENT' && managerId !== 0,
     BLUE: ({estType, managerId}) => estType === 'CLIENT' && managerId === 0,
     MY_CLIE: ({managerId}, call) => managerId === stafferOf(call)?.id,
+    FOLLOW_UP_REMINDER: (row, call) => isFollowed(row, call) && textOf(row.lastCommunicateTime) < day(-80),
+    LOST_WARNING: (row, call) => isFollowed(row, call) && textOf(row.lastTransactionTime) < day(-110),
+    CREDIT_REMINDER: (row, call) => isFollowed(row, call) && row.creditCost === 10_000,
   },
   lists: {'select/list': ''},
   defaults: {status: 'Y'},

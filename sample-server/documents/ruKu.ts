@@ -50,6 +50,7 @@ export const ruKu = new DocumentKind({
   },
   sorts: {BILL_CODE: 'billCode', IN_DATE: 'inDate', COST: 'cost'},
   summary: (rows) => ({costSum: sum(rows, 'cost')}),
+  events: {TODO: ({examined}) => examined === 'N'},
   complete({items, offererId}, company) {
     const lines = (items as Fields[]).map((line) => ({
       ...line,

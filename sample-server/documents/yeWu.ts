@@ -1,6 +1,6 @@
 import {Refusal, stafferOf, textOf, type Answers} from '../answers';
 import {processes, workCenters} from '../company/catalogue';
-import {day} from '../company/time';
+import {day, now} from '../company/time';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, is, same, shares, until} from './filters';
 import {keHu} from './keHu';
@@ -43,6 +43,10 @@ function completeItem(item: Fields): Fields {
 
 const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered === 'N' || delivered === 'P');
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
+const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
+const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
+const isOverdue = ({deliverDate}: Row) => textOf(deliverDate) < day();
+const isAlmostOverdue = (order: Row) => !isOverdue(order) && textOf(order.deliverDate) < day(3);
 
 export const yeWu = new DocumentKind({
   path: '/v1/api/business/bill',
@@ -53,7 +57,7 @@ export const yeWu = new DocumentKind({
     ...same(
       'examined completed delivered setuped collected invoed adjusted closed faved contracted billType',
     ),
-    ...same('payModeId ladiType deliverAreaId areaId departmentId managerId createrId'),
+    ...same('payModeId ladiType deliverAreaId areaId departmentId managerId createrId introducerId'),
     estId: [is, 'customerId'],
     tallySetIds: [among, 'tallySetId'],
     contractCode: [contains, 'contractCode'],
@@ -85,8 +89,17 @@ export const yeWu = new DocumentKind({
   events: {
     MY_BUSI_BILL: ({managerId}, call) => managerId === stafferOf(call)?.id,
     TO_DELIVER: isOpen,
-    TO_INSTALL: ({examined, setuped}) => examined === 'Y' && (setuped === 'N' || setuped === 'P'),
-    OVERDUE_NOT_DELIVERY: (order) => isOpen(order) && textOf(order.deliverDate) < day(),
+    TO_INSTALL: isToInstall,
+    TODO: ({examined}) => examined === 'N',
+    URGENT: (order) => isToMake(order) && order.urge === 'Y',
+    NOT_WORK: (order) => isToMake(order) && textOf(order.examineTime) >= day(-2),
+    TODAY_DELIVERY: (order) => isToMake(order) && isDue(order, day()),
+    OVERDUE_NOT_COMPLETED: (order) => isToMake(order) && isOverdue(order),
+    PRODUCT_ALMOST_OVERDUE: (order) => isToMake(order) && isAlmostOverdue(order),
+    SETUP_ALREADY_OVERDUE: (order) => isToInstall(order) && isOverdue(order),
+    SETUP_ALMOST_OVERDUE: (order) => isToInstall(order) && isAlmostOverdue(order),
+    SETUP_TASK_BLUE: (order) => isToInstall(order) && order.completed === 'Y',
+    OVERDUE_NOT_DELIVERY: (order) => isOpen(order) && isOverdue(order),
     COMPLETED_NOT_DELIVERY: (order) => isOpen(order) && order.completed === 'Y',
     TODAY_SEND_DELIVERY: (order) => isDue(order, day()),
     TOMORROW_SEND_DELIVERY: (order) => isDue(order, day(1)),
@@ -128,9 +141,9 @@ export const yeWu = new DocumentKind({
   changes: {
     'PUT urgent/:id': (_, {sent}) => ({urge: sent.flag}),
     'PUT stop/:id': (_, {sent}) => ({stop: sent.flag}),
-    'PUT unclose/:id': () => ({closed: 'N'}),
-    'PUT close/:id': ({collected}) => {
-      if (collected === 'Y') return {closed: 'Y'};
+    'PUT unclose/:id': () => ({closed: 'N', closerName: '', closeTime: ''}),
+    'PUT close/:id': ({collected}, call) => {
+      if (collected === 'Y') return {closed: 'Y', closerName: stafferOf(call)?.stafferName, closeTime: now()};
       throw new Refusal('业务单未收完款，不能锁定', 'An order with a debt cannot be locked');
     },
   },

@@ -40,6 +40,8 @@ export const controlTextsEnUS = {
   'action_sheet_modal_open_map_app.tencent_map': 'Tencent Map',
 
   'scan_qr_code.error.no_permission': 'No Camera Permission',
+  'scan_qr_code.error.refused': 'Tap to Allow It',
+  'scan_qr_code.error.blocked': 'Allow the camera in the settings, then come back',
   'scan_qr_code.error.no_camera': 'No Available Camera',
   'scan_qr_code.error.request_permission': 'Need to get your {{permission}} permission',
   'scan_qr_code.error.request_permission_purpose': 'For {{purpose}}',

@@ -14,6 +14,8 @@ export const homeTextsEnUS = {
 
   'home_screen.customize_home': 'Customize Home',
   'home_screen.quick_apps': 'Quick Apps',
+  'home_screen.choose_quick_apps': 'Choose Quick Apps',
+  'home_screen.choose_interests': 'Choose Followed Lists',
   'home_screen.search.enter_keywords': ' Please enter ',
   'home_screen.search.to_search': ' to search',
   'home_screen.search.amount': 'Amount: ',

@@ -66,6 +66,12 @@ export const listAndDetailTextsEnUS = {
   'generic_detail_title_desc.map_app_error': 'Please confirm if your phone has installed {{appName}}',
   'generic_detail_title_desc.preview_file': 'Tap to Preview',
 
+  'generic_detail_text.call': 'Call {{text}}',
+  'generic_detail_text.copy': 'Copy {{text}}',
+  'generic_detail_text.mailto': 'Write to {{text}}',
+  'generic_detail_text.browse': 'Open {{text}}',
+  'generic_detail_text.openInMapApp': 'Show {{text}} on the map',
+
   'generic_detail_accessories.uploaded_by': 'Uploaded by {{name}}',
   'generic_detail_accessories.uploaded_at': 'Uploaded at {{time}}',
   'generic_detail_accessories.uploaded_by_at': '{{name}} Uploaded at {{time}}',

@@ -73,6 +73,8 @@ export const appScreenTextsEnUS = {
   'bottom_tab.my': 'My',
 
   'workbench.search_placeholder': 'Search apps',
+  'workbench.add_favorites': 'Choose Favorites',
+  'workbench.not_available': '{{name}} is not available in this version of the app',
 
   'interest_screen.no_request_params': 'No request parameters!',
 
@@ -87,6 +89,8 @@ export const appScreenTextsEnUS = {
 
   'set_favorite_module.no_data': 'No apps to choose from',
   'set_favorite_module.drag_to_reorder': 'Press and drag to reorder',
+  'set_favorite_module.move_up': 'Move Up',
+  'set_favorite_module.move_down': 'Move Down',
 
   'common.save': 'Save',
 

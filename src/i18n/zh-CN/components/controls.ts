@@ -43,6 +43,8 @@ export const controlTextsZhCN: Translation<typeof controlTextsEnUS> = {
   'action_sheet_modal_open_map_app.tencent_map': '腾讯地图',
 
   'scan_qr_code.error.no_permission': '没有相机权限',
+  'scan_qr_code.error.refused': '轻触允许使用相机',
+  'scan_qr_code.error.blocked': '请在设置中允许使用相机，然后返回',
   'scan_qr_code.error.no_camera': '没有可用的相机',
   'scan_qr_code.error.request_permission': '需要获取您的{{permission}}权限',
   'scan_qr_code.error.request_permission_purpose': '用于{{purpose}}',

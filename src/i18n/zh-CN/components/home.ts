@@ -17,6 +17,8 @@ export const homeTextsZhCN: Translation<typeof homeTextsEnUS> = {
 
   'home_screen.customize_home': '自定义首页',
   'home_screen.quick_apps': '快捷应用',
+  'home_screen.choose_quick_apps': '选择快捷应用',
+  'home_screen.choose_interests': '选择我的关注',
   'home_screen.search.enter_keywords': '请输入',
   'home_screen.search.to_search': '进行搜索',
   'home_screen.search.amount': '金额：',

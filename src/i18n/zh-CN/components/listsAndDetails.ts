@@ -68,6 +68,12 @@ export const listAndDetailTextsZhCN: Translation<typeof listAndDetailTextsEnUS> 
   'generic_detail_title_desc.map_app_error': '请确认您的手机是否安装了{{appName}}',
   'generic_detail_title_desc.preview_file': '轻触预览 ',
 
+  'generic_detail_text.call': '拨打{{text}}',
+  'generic_detail_text.copy': '复制{{text}}',
+  'generic_detail_text.mailto': '发邮件给{{text}}',
+  'generic_detail_text.browse': '打开{{text}}',
+  'generic_detail_text.openInMapApp': '在地图上查看{{text}}',
+
   'generic_detail_accessories.uploaded_by': '由{{name}}上传',
   'generic_detail_accessories.uploaded_at': '上传于{{time}}',
   'generic_detail_accessories.uploaded_by_at': '{{name}} 上传于{{time}}',

@@ -74,6 +74,8 @@ export const appScreenTextsZhCN: Translation<typeof appScreenTextsEnUS> = {
   'bottom_tab.my': '我的',
 
   'workbench.search_placeholder': '搜索应用',
+  'workbench.add_favorites': '选择常用应用',
+  'workbench.not_available': '当前版本暂不支持“{{name}}”',
 
   'interest_screen.no_request_params': '没有请求参数！',
 
@@ -88,6 +90,8 @@ export const appScreenTextsZhCN: Translation<typeof appScreenTextsEnUS> = {
 
   'set_favorite_module.no_data': '没有可以选择的应用',
   'set_favorite_module.drag_to_reorder': '按住拖动可调整顺序',
+  'set_favorite_module.move_up': '上移',
+  'set_favorite_module.move_down': '下移',
 
   'common.save': '保存',
 

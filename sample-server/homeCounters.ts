@@ -1,0 +1,37 @@
+import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
+import type {Answers, Call} from './answers';
+import {products, stockOf, storehouses} from './company/catalogue';
+import {keHu} from './documents/keHu';
+import {ruKu} from './documents/ruKu';
+import {yeWu} from './documents/yeWu';
+
+/** What awaits the user, counted for the home screen. Each count is that of the list behind it. */
+
+const productsInStock = (fits: (amount: number) => boolean) =>
+  products.filter(({id}) => storehouses.some((storehouse) => fits(stockOf(id, storehouse.id)))).length;
+
+const counters: Record<string, (call: Call) => number> = {
+  pendingApprovalCount: (call) => yeWu.count(call, 'TODO') + ruKu.count(call, 'TODO'),
+  lossWarningCount: (call) => keHu.count(call, 'LOST_WARNING'),
+  overdueNotDeliveredCount: (call) => yeWu.count(call, 'OVERDUE_NOT_DELIVERY'),
+  followUpReminderCount: (call) => keHu.count(call, 'FOLLOW_UP_REMINDER'),
+  customerCreditReminderCount: (call) => keHu.count(call, 'CREDIT_REMINDER'),
+  setupBillOverdueCount: (call) => yeWu.count(call, 'SETUP_ALREADY_OVERDUE'),
+  completedNotDeliveredCount: (call) => yeWu.count(call, 'COMPLETED_NOT_DELIVERY'),
+  overdueNotCompletedCount: (call) => yeWu.count(call, 'OVERDUE_NOT_COMPLETED'),
+  productAlmostOverdueCount: (call) => yeWu.count(call, 'PRODUCT_ALMOST_OVERDUE'),
+  setupAlmostOverdueCount: (call) => yeWu.count(call, 'SETUP_ALMOST_OVERDUE'),
+  businessBillNotWorkCount: (call) => yeWu.count(call, 'NOT_WORK'),
+  businessBillUrgentCount: (call) => yeWu.count(call, 'URGENT'),
+  businessBillTodayDeliveryCount: (call) => yeWu.count(call, 'TODAY_DELIVERY'),
+  businessBillTodaySendDeliveryCount: (call) => yeWu.count(call, 'TODAY_SEND_DELIVERY'),
+  businessBillTomorrowSendDeliveryCount: (call) => yeWu.count(call, 'TOMORROW_SEND_DELIVERY'),
+  setupBillTaskBlueCount: (call) => yeWu.count(call, 'SETUP_TASK_BLUE'),
+  lowerMinStockCount: () => productsInStock((amount) => amount < 8),
+  upperMaxStockCount: () => productsInStock((amount) => amount > 232),
+};
+
+export const homeCounterAnswers: Answers = {
+  [`POST ${ServerEndpoints.InterestModuleStatus}`]: (call) =>
+    Object.fromEntries(Object.entries(counters).map(([field, count]) => [field, count(call)])),
+};

@@ -1,0 +1,151 @@
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {LengthType} from '@/forms/fields/LengthType';
+import type {PriceType} from '@/forms/pickers/values/PriceTypePicker';
+
+export type YesNo = 'Y' | 'N';
+/** "P": in part. "E": there is nothing to do. */
+export type Progress = YesNo | 'P' | 'E';
+
+/**
+ * A sales order (业务单) as the server sends it: what a customer has ordered, and how far it has been made, delivered,
+ * installed and paid. Rows of lists have no items, attachments and timestamp. Flags may be missing: that is no "N".
+ */
+export type BusinessOrder = {
+  id: number;
+  billCode: string;
+  contractCode?: string;
+  /** "N" normal, "R" rework, "T" sample. */
+  billType?: string;
+  /** A name that the server gives to some orders. */
+  modeName?: string;
+  /** "YYYY-MM-DD", as the other dates. */
+  orderDate?: string;
+  deliverDate?: string;
+  checkDate?: string;
+  description?: string;
+  remark?: string;
+
+  customerId?: number;
+  customerName?: string;
+  linkman?: string;
+  phone?: string;
+  address?: string;
+  lat?: number | string;
+  lng?: number | string;
+  areaId?: number;
+  areaName?: string;
+
+  /** How the goods reach the customer. */
+  ladiType?: string;
+  ladingRequire?: string;
+  setupRequire?: string;
+  deliverAreaId?: number;
+  deliverAreaName?: string;
+  /** Who is to deliver them. */
+  sendId?: number;
+  sendName?: string;
+
+  cost?: number;
+  taxCost?: number;
+  favCost?: number;
+  collectedCost?: number;
+  /** Means something once the order is examined. */
+  debtCost?: number;
+  /** Paid in advance. */
+  imprest?: number;
+  ntId?: number;
+  ntName?: string;
+  taxRate?: number;
+  payModeId?: number;
+  payModeName?: string;
+  payModeDays?: number;
+  payModeType?: string;
+  accountId?: number;
+  bankName?: string;
+  accountName?: string;
+
+  sourceName?: string;
+  departmentId?: number;
+  departmentName?: string;
+  managerId?: number;
+  managerName?: string;
+  /** Several people with their shares, as `DocumentContentUtils.getSetupPersons` reads them. */
+  followerIdStr?: string;
+  followerNameStr?: string;
+  designerIdStr?: string;
+  designerNameStr?: string;
+  /** "SELF" or "CLIENT". */
+  designType?: string;
+  wcId?: number;
+  wcName?: string;
+
+  examined?: YesNo;
+  completed?: YesNo;
+  delivered?: Progress;
+  setuped?: Progress;
+  collected?: YesNo;
+  invoed?: Progress;
+  closed?: YesNo;
+  urge?: YesNo;
+  stop?: YesNo;
+
+  tallySetId?: number;
+  tallySetName?: string;
+  /** Whether other tally sets of the company make the items. */
+  innerBusi?: YesNo;
+
+  items?: BusinessOrderItem[];
+  accessories?: AccessoryModel[];
+
+  createrName?: string;
+  createTime?: string;
+  examinerName?: string;
+  examineTime?: string;
+  modifierName?: string;
+  modifyTime?: string;
+  completeTime?: string;
+  closerName?: string;
+  closeTime?: string;
+  /** A save sends it back: the server refuses it if somebody else has saved in between. */
+  timestamp?: number;
+};
+
+/** One product of an order. */
+export type BusinessOrderItem = {
+  id: number;
+  makeTypeId?: number;
+  makeTypeName?: string;
+  productId?: number;
+  productName?: string;
+  finishedContent?: string;
+  specification?: string;
+  width?: number;
+  height?: number;
+  lengthType?: LengthType;
+  priceType?: PriceType;
+  /** The quantity in the measure that the price counts, and its unit. */
+  squareNum?: number;
+  unit?: string;
+  amount?: number;
+  unitPrice?: number;
+  cost?: number;
+  makeRequire?: string;
+  wcId?: number;
+  wcName?: string;
+  imageBig?: string;
+  imageSmall?: string;
+  isCooper?: YesNo;
+  isDesi?: YesNo;
+  isSetup?: YesNo;
+  isDeli?: YesNo;
+  /** The tally set that makes the item, and what it gets for it. */
+  innerTsId?: number;
+  innerTsName?: string;
+  innerRate?: number;
+  innerCost?: number;
+  deliAmount?: number;
+  setuAmount?: number;
+};
+
+/** An order as other documents name it. The key is that of a list, which shows the order as chosen by it. */
+export type BusinessOrderRef = {id: number; billCode: string; wcId?: number; documentKey: string};

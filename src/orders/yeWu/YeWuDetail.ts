@@ -1,0 +1,111 @@
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OperationService} from '@/core/state/OperationService';
+import {StringUtils} from '@/core/util/StringUtils';
+import {textsBelow} from '@/i18n/textsBelow';
+import {t} from '@/i18n/translate';
+import {cardSection} from '@/documents/details/cardSection';
+import {DocumentDetail} from '@/documents/details/DocumentDetail';
+import type {AmountItem, BaseInfoItem} from '@/documents/details/GenericDetail';
+import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
+import {DocumentItemsDetailUtil} from '@/documents/details/items/DocumentItemsDetailUtil';
+import {linkManText} from '@/documents/details/rows/TLGenericDetailBaseInfo';
+import {TLThemeManager} from '@/ui/theme/TLThemeManager';
+import type {BusinessOrder} from './BusinessOrder';
+import {orderBadges} from './orderBadges';
+
+const {Accessories, Amount, BaseInfo, TitleDesc} = GenericDetailItemUtils;
+const {bankNameWithAccountName, dateWithName, getLadiTypeName} = DocumentContentUtils;
+const text = textsBelow('business:ye_wu_detail.fields');
+
+export class YeWuDetail extends DocumentDetail<BusinessOrder> {
+  protected override readonly endPoint = ServerEndpoints.YeWuDanDetail;
+
+  protected override getSections(order: BusinessOrder) {
+    const showCost = OperationService.showBusinessBillCost;
+    return [
+      cardSection([getHeader(order)]),
+      cardSection([Amount(showCost ? getAmounts(order) : [])]),
+      cardSection(DocumentItemsDetailUtil.yeWu(order.items, showCost), {
+        type: 'titleDesc',
+        title: `${text('order_details')}：`,
+        desc: showCost ? getSubtotal(order) : undefined,
+      }),
+      cardSection([
+        TitleDesc(text('invoice_type'), order.ntName),
+        TitleDesc(text('payment_method'), order.payModeName),
+        TitleDesc(text('collection_account'), bankNameWithAccountName(order.bankName, order.accountName)),
+        TitleDesc(text('settlement_date'), order.checkDate),
+      ]),
+      cardSection([
+        TitleDesc(text('business_source'), order.sourceName),
+        TitleDesc(text('department'), order.departmentName),
+        TitleDesc(text('salesperson'), order.managerName),
+        TitleDesc(text('merchandiser'), order.followerNameStr),
+        TitleDesc(text('designer'), order.designerNameStr),
+        TitleDesc(text('design_type'), order.designType, undefined, 'designType'),
+        TitleDesc(text('work_center'), DocumentContentUtils.nameWithId(order.wcName, order.wcId)),
+      ]),
+      cardSection([
+        TitleDesc(text('pickup_requirements'), order.ladingRequire),
+        TitleDesc(text('installation_requirements'), order.setupRequire),
+        TitleDesc(text('summary'), order.description),
+        TitleDesc(text('remarks'), order.remark),
+        TitleDesc(text('advance_payment'), showCost ? order.imprest : undefined, undefined, 'amount'),
+        TitleDesc(text('region'), order.areaName),
+        TitleDesc(text('contract_number'), order.contractCode),
+      ]),
+      cardSection(Accessories(order.accessories), {type: 'titleDesc', title: text('attachments')}),
+      cardSection([
+        TitleDesc(text('creation_time'), dateWithName(order.createrName, order.createTime)),
+        TitleDesc(text('audit_time'), dateWithName(order.examinerName, order.examineTime)),
+        TitleDesc(text('update_time'), dateWithName(order.modifierName, order.modifyTime)),
+        TitleDesc(text('completion_time'), order.completeTime),
+        TitleDesc(text('lock_time'), dateWithName(order.closerName, order.closeTime)),
+        TitleDesc(text('billing_account'), order.tallySetName),
+      ]),
+    ];
+  }
+}
+
+/** What it is, where it goes, and whom to ask. */
+function getHeader(order: BusinessOrder): BaseInfoItem {
+  const area = order.deliverAreaName || t('business:document.bao_jia_dan.fields.area_not_specified');
+  return BaseInfo(
+    order.billCode,
+    order.customerName,
+    [
+      {
+        value: StringUtils.join(' ', area, getLadiTypeName(order.ladiType)),
+        fontSize: TLThemeManager.theme.fontSizes.md,
+        fontWeight: 'bold',
+      },
+      linkManText(order.linkman, order.phone),
+      {value: order.address, capability: 'openInMapApp'},
+    ],
+    [{value: order.modeName}, ...orderBadges(order)],
+    [
+      {title: `${text('order_date')}：`, desc: order.orderDate},
+      {title: `${text('deliver_date')}：`, desc: order.deliverDate},
+    ],
+  );
+}
+
+/** What is owed is known once the order is examined. */
+const getAmounts = ({examined, ...order}: BusinessOrder): AmountItem[] => [
+  {title: text('amount.tax'), amount: order.taxCost},
+  {title: text('amount.discount'), amount: order.favCost},
+  {title: text('amount.order_amount'), amount: order.cost},
+  {title: text('amount.paid_amount'), amount: order.collectedCost},
+  {
+    title: text('amount.debt_amount'),
+    amount: examined === 'Y' ? order.debtCost : undefined,
+    valueColorScheme: 'danger',
+  },
+];
+
+/** Of the items alone: the order's own amount has tax and discount in it. */
+function getSubtotal({items}: BusinessOrder) {
+  const sum = (items ?? []).reduce((total, {cost}) => total + (cost ?? 0), 0);
+  return `${text('amount.subtotal')}：${StringUtils.amountToString(sum, 2)}`;
+}

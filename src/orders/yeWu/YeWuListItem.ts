@@ -1,0 +1,52 @@
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {OperationService} from '@/core/state/OperationService';
+import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+import {createDocumentCard} from '@/documents/cards/createCard';
+import {
+  closedStatus,
+  collectedStatus,
+  completedStatus,
+  deliveredStatus,
+  invoedStatus,
+  setupedStatus,
+} from '@/documents/cards/listItemStatuses';
+import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import type {BusinessOrder} from './BusinessOrder';
+import {orderBadges} from './orderBadges';
+
+export const YeWuListItem = createDocumentCard<BusinessOrder>((order) => ({
+  code: order.billCode,
+  heading: DocumentContentUtils.nameWithLinkman(order.customerName, order.linkman),
+  rows: [
+    {title: t('components:ye_wu_item.order_date'), desc: order.orderDate},
+    {title: t('components:ye_wu_item.delivery_date'), desc: order.deliverDate},
+    {title: t('components:ye_wu_item.summary'), desc: order.description},
+  ],
+  amounts: OperationService.showBusinessBillCost && getAmounts(order),
+  status: getStatus(order),
+  badges: orderBadges(order),
+}));
+
+function getAmounts({cost, examined, debtCost}: BusinessOrder) {
+  const amount = {title: t('components:ye_wu_item.amount'), desc: StringUtils.amountToString(cost)};
+  if (examined !== 'Y') return [amount];
+  const debt = {
+    title: t('components:ye_wu_item.debt'),
+    desc: StringUtils.amountToString(debtCost),
+    descColor: colorSchemeToColor('danger', 500),
+  };
+  return [amount, debt];
+}
+
+/** A stage in which there is nothing to do is left out. */
+function getStatus({completed, delivered, setuped, collected, invoed, closed}: BusinessOrder) {
+  return [
+    completedStatus(completed),
+    delivered !== 'E' && deliveredStatus(delivered),
+    setuped !== 'E' && setupedStatus(setuped),
+    collectedStatus(collected),
+    invoed !== 'E' && invoedStatus(invoed),
+    closedStatus(closed),
+  ].filter((status) => status !== false);
+}

@@ -1,0 +1,138 @@
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {OperationService} from '@/core/state/OperationService';
+import {t} from '@/i18n/translate';
+import type {AppNavigation} from '@/core/navigation/routes';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
+import {ToastService} from '@/ui/toasts/ToastService';
+import type {BusinessOrder} from './BusinessOrder';
+
+/**
+ * What is done to an order on a screen of its own: mostly another document is made from it. The app doesn't have these
+ * screens yet, and says so. An operation whose screen is there overrides `route`.
+ */
+abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
+  /** Some lists call the same thing by another name. */
+  constructor(
+    isFrequent = false,
+    protected readonly givenName?: string,
+  ) {
+    super(isFrequent);
+  }
+
+  override route(_navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (!target) return;
+    const message = t('screens:workbench.not_available', {name: this.name});
+    ToastService.show({message, type: 'normal', duration: 3000, placement: 'top'});
+  }
+}
+
+const hasDebt = ({debtCost}: BusinessOrder) => (debtCost ?? 0) > 0;
+
+/** Settles which processes each item takes, and at which work centre. */
+export class ExamineYeWuDanOperation extends ScreenOperation {
+  override readonly name = t('business:examined_operation.examine');
+  override readonly type = 'update';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.isAdmin || OperationService.hasOperation('BUSI_EXAM');
+  }
+  override isValid({examined}: BusinessOrder) {
+    return examined === 'N';
+  }
+}
+
+export class YeWuCheckProgressOperation extends ScreenOperation {
+  override readonly name = this.givenName ?? t('business:operations.check_progress');
+  override readonly type = 'none';
+
+  override isValid({examined}: BusinessOrder) {
+    return examined === 'Y';
+  }
+}
+
+export class YeWuSongHuoOperation extends ScreenOperation {
+  override readonly name = this.givenName ?? t('business:operations.delivery.name');
+  override readonly type = 'update';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.hasOperation('DELI_BILL');
+  }
+  override isValid({examined, delivered}: BusinessOrder) {
+    return examined === 'Y' && delivered !== 'Y' && delivered !== 'E';
+  }
+}
+
+export class YeWuAnZhuangOperation extends ScreenOperation {
+  override readonly name = this.givenName ?? t('business:operations.installation.name');
+  override readonly type = 'update';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.hasOperation('SETU_BILL');
+  }
+  override isValid({examined, setuped}: BusinessOrder) {
+    return examined === 'Y' && setuped !== 'Y' && setuped !== 'E';
+  }
+}
+
+export class YeWuShouKuanOperation extends ScreenOperation {
+  override readonly name = t('business:operations.yewu_shoukuan.name');
+  override readonly type = 'none';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.hasOperation('RECE_BILL_SEAR');
+  }
+  override isValid(order: BusinessOrder) {
+    return order.examined === 'Y' && hasDebt(order);
+  }
+}
+
+/** Shows the customer a code to pay with. Only the older servers make such codes. */
+export class YeWuPaymentQRCodeOperation extends ScreenOperation {
+  override readonly name = t('business:operations.payment_qr_code.name');
+  override readonly type = 'update';
+  override readonly colorScheme = 'gray';
+
+  override get isHavePermission() {
+    return LoginDataServiceUtils.getServerInfo()?.beType === 'OLD';
+  }
+  /** The code tells the amount. */
+  override isValid(order: BusinessOrder) {
+    return (
+      order.examined === 'Y' &&
+      order.closed === 'N' &&
+      hasDebt(order) &&
+      OperationService.showBusinessBillCost
+    );
+  }
+}
+
+export class YeWuFeiYongOperation extends ScreenOperation {
+  override readonly name = t('business:operations.fee');
+  override readonly type = 'none';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.hasOperation('FEE_BILL_SEAR');
+  }
+  override isValid({examined, closed}: BusinessOrder) {
+    return examined === 'Y' && closed !== 'Y';
+  }
+}
+
+export class YeWuTiaoZhangOperation extends ScreenOperation {
+  override readonly name = t('business:operations.ye_wu_tiao_zhang');
+  override readonly type = 'update';
+  override readonly colorScheme = 'green';
+
+  override get isHavePermission() {
+    return OperationService.hasOperation('ADJU_BILL_SEAR');
+  }
+  override isValid({examined, closed}: BusinessOrder) {
+    return examined === 'Y' && closed === 'N';
+  }
+}

@@ -30,11 +30,15 @@ export const listRows: Row[] = [
     title: 'Memory of 1,000 rows',
     unit: 'KB',
     async measure(page, subject) {
-      const last = await goNearList(page, subject, COUNT);
+      const last = await goNearList(page, subject, 10);
+      await press(page, last); // now what the list itself needs is loaded
+      await page.waitForSelector(FIRST_ROW);
+      await press(page, 'Back');
+      await answerRows(page, COUNT);
       const before = await memoryOf(page);
       await press(page, last);
       await page.waitForSelector(FIRST_ROW);
-      return ((await memoryOf(page)) - before) / 1000 / (COUNT / 1000);
+      return ((await memoryOf(page)) - before) / COUNT; // bytes of one are kilobytes of a thousand
     },
   },
   {
@@ -56,8 +60,7 @@ const FIRST_ROW = '[aria-label^="RK1"]';
 
 /** Logs in and goes to where the list is one press away, which is what it gives. The list will have so many rows. */
 async function goNearList(page: Page, {url, enterServer, wayToList}: Subject, count: number) {
-  const answer = {code: 0, msg: '', data: {rows: rows.slice(0, count), hasNextPage: false}};
-  await page.route(/\/in\/bill\/list\/page|\/rows\.json/, (route) => route.fulfill({json: answer}));
+  await answerRows(page, count);
   await page.goto(url);
   await enterServer(page);
   await enterAccount(page, 'boss');
@@ -66,6 +69,11 @@ async function goNearList(page: Page, {url, enterServer, wayToList}: Subject, co
   for (const name of wayToList.slice(0, -1)) await page.getByRole('tab', {name}).click();
   await page.getByRole('button', {name: last, exact: true}).first().waitFor();
   return last;
+}
+
+async function answerRows(page: Page, count: number) {
+  const answer = {code: 200, msg: '', data: {rows: rows.slice(0, count), hasNextPage: false}};
+  await page.route(/\/in\/bill\/list\/page|\/rows\.json/, (route) => route.fulfill({json: answer}));
 }
 
 async function memoryOf(page: Page) {
@@ -77,20 +85,16 @@ async function memoryOf(page: Page) {
 
 /** The share of frames drawn within a sixtieth of a second while the user flicks through the list. */
 async function framesInTime(page: Page) {
-  const share = page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const gaps: number[] = [];
-        let last = performance.now();
-        const count = (now: number) => {
-          gaps.push(now - last);
-          last = now;
-          if (gaps.length < 240) requestAnimationFrame(count);
-          else resolve((100 * gaps.filter((gap) => gap < 17).length) / gaps.length);
-        };
-        requestAnimationFrame(count);
-      }),
-  );
+  const share = page.evaluate(async () => {
+    const gaps: number[] = [];
+    let last = performance.now();
+    while (gaps.length < 240) {
+      const now = await new Promise<number>(requestAnimationFrame);
+      gaps.push(now - last);
+      last = now;
+    }
+    return (100 * gaps.filter((gap) => gap < 17).length) / gaps.length;
+  });
   await page.mouse.move(200, 400);
   for (let flick = 0; flick < 40; flick++) {
     await page.mouse.wheel(0, 250);

@@ -48,12 +48,18 @@ function Home() {
 type Bill = {id: number; billCode: string; inDate: string};
 
 function List() {
+  const navigation = useNavigation();
   const {data} = useQuery({
     queryKey: ['rows'],
     queryFn: async () => ((await (await fetch('rows.json')).json()) as {data: {rows: Bill[]}}).data.rows,
   });
   return (
     <FlatList
+      ListHeaderComponent={
+        <Pressable role="button" onPress={navigation.goBack}>
+          <Text>Back</Text>
+        </Pressable>
+      }
       data={data}
       keyExtractor={({id}) => `${id}`}
       renderItem={({item}) => (
@@ -85,7 +91,7 @@ const BareApp = () => (
         <Stack.Navigator>
           <Stack.Screen name="Login" component={Login} />
           <Stack.Screen name="Tabs" component={Tabs} />
-          <Stack.Screen name="List" component={List} />
+          <Stack.Screen name="List" component={List} options={{headerShown: false}} />
         </Stack.Navigator>
       </QueryClientProvider>
     </NavigationContainer>

@@ -10,7 +10,7 @@ export type SearchType =
   | 'delivery_bill'
   | 'installation_bill';
 
-type CreateList = (roleCode?: string) => DocumentList;
+type CreateList = (roleCode?: string) => DocumentList | undefined;
 
 const lists = new Registry<CreateList>('The list behind the search for');
 

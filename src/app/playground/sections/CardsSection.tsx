@@ -13,12 +13,20 @@ import {
   setupedStatus,
 } from '@/documents/cards/listItemStatuses';
 import type {DocumentListItemProps} from '@/documents/lists/DocumentListItemProps';
+import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
+import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelectionOperation';
 import {t} from '@/i18n/translate';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {SampleOperation} from '../SampleOperation';
 
-type Order = {code: string; customer?: string; summary?: string; cost?: string; state: 'Y' | 'P' | 'N'};
+type Order = {
+  code: string;
+  customer?: string;
+  summary?: string;
+  cost?: string;
+  state: 'Y' | 'P' | 'N';
+  examined?: 'N';
+};
 
 /** Like a sales order: everything that a card can have. */
 const OrderCard = createDocumentCard<Order>(({code, customer, summary, cost, state}) => ({
@@ -98,6 +106,7 @@ const orders: Order[] = [
     summary: '地铁站出入口发光字、亚克力导视牌、不锈钢立牌各一批，月底前安装完毕',
     cost: '¥1,284,500.5',
     state: 'Y',
+    examined: 'N',
   },
   {
     code: 'YW202403050013',
@@ -122,7 +131,10 @@ const photos: Photo[] = [
   {title: '晨光广告标识制作有限公司', note: '正门发光字安装完成，灯光均匀，客户已现场验收'},
 ];
 
-const frequentOperations = [new SampleOperation('Examine', 'green'), new SampleOperation('送货', 'primary')];
+const frequentOperations = [
+  new ExaminedOperation('WHGL', 'EXAM'),
+  new MultipleSelectionOperation(['playground']),
+];
 
 /** The cards of document lists. As there, a long press begins and ends the selection. */
 export function CardsSection() {

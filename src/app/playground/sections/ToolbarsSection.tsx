@@ -11,14 +11,16 @@ import {
   TimeIntervalQuickFilter,
 } from '@/documents/filters/TimeIntervalQuickFilter';
 import {DocumentListQuickFilterConfig} from '@/documents/lists/listConfigs';
+import {CancelDocumentOperation} from '@/documents/operations/CancelDocumentOperation';
 import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
+import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
+import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelectionOperation';
 import {DropDownMenu} from '@/documents/toolbars/DropDownMenu';
 import {TLDocumentListBottomToolbar} from '@/documents/toolbars/TLDocumentListBottomToolbar';
 import {TLDocumentListHeader} from '@/documents/toolbars/TLDocumentListHeader';
 import {TLDocumentListItemOperationContainer} from '@/documents/toolbars/TLDocumentListItemOperationContainer';
 import {TLDocumentListTopToolbar} from '@/documents/toolbars/TLDocumentListTopToolbar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {SampleOperation} from '../SampleOperation';
 
 /** Its server fails at the first request. */
 class WarehouseConfig extends DropDownMenuConfig {
@@ -53,10 +55,10 @@ const createMenus = () => ({
 });
 
 const operations = [
-  new SampleOperation('Examine', 'green'),
-  new SampleOperation('取消审核', 'primary'),
-  new SampleOperation('Cancel', 'red'),
-  new SampleOperation('Print', 'gray'),
+  new ExaminedOperation('WHGL', 'EXAM'),
+  new MultipleSelectionOperation(['playground']),
+  new CancelDocumentOperation('WHGL'),
+  new ExaminedOperation('WHGL', 'UNEXAM'),
 ];
 
 const sums = summaryToItems({count: 128, debtCount: 12, costSum: 1234567.8, debtCostSum: 86420.5});

@@ -1,0 +1,58 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {PickerView} from '@/forms/pickers/PickerView';
+import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {Wizard} from '@/ui/Wizard';
+import {CreateStockIn} from '../SampleStockIn';
+
+export function CreatingSection() {
+  const navigation = useNavigation<AppNavigation>();
+  const [hasSteps, setHasSteps] = useState(false);
+  return (
+    <View style={{gap: DEFAULT_MARGIN}}>
+      <TLButtonSubtle
+        title="New stock-in"
+        onPress={() => navigation.navigate('CreateDocument', {creater: new CreateStockIn()})}
+      />
+      <TLButtonSubtle title="New stock-in, in steps" onPress={() => setHasSteps(!hasSteps)} />
+      {hasSteps && <StockInWizard onClose={() => setHasSteps(false)} />}
+    </View>
+  );
+}
+
+function StockInWizard({onClose}: {onClose: () => void}) {
+  const [creater] = useState(() => new CreateStockIn());
+  const [picker] = useState(() => new StorehouseAuthorizedPicker());
+  return (
+    <View style={{height: 500, marginHorizontal: -DEFAULT_MARGIN}}>
+      <Wizard
+        title="New stock-in"
+        steps={{
+          storehouse: {
+            label: 'Warehouse',
+            view: ({next}) => (
+              <PickerView
+                picker={picker}
+                onValuePressed={({label, value}) => {
+                  creater.initialFormValues = {storehouseId: Number(value), storehouseName: label};
+                  next();
+                }}
+              />
+            ),
+          },
+          confirm: {
+            label: 'Confirm',
+            view: ({finish}) => (
+              <CreateDocumentScreenView creater={creater} onRequestClose={onClose} onSuccess={finish} />
+            ),
+          },
+        }}
+      />
+    </View>
+  );
+}

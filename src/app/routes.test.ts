@@ -1,0 +1,39 @@
+import {appRoutes} from './routes';
+
+/** Every screen that others may open by its name, once the app is complete. */
+const allNames = `
+  MainBottomTabNavigator Playground
+  CommonSetting DarkModeSetting TarselSetting RegisteredOutputSetting SetFavoriteModule EditHome
+  EditUser ModifyPassword EditQueryTallyset OperationList PhotoBrowser
+  About Feedback CustomerService PrivacyPolicy NewerVersionApp
+  Picker RequirerTypePicker StafferPicker StafferAndRatioPicker CustomerLabelPicker Form Filter ScanQRCode InputBillCode
+  DocumentList MultipleDocumentList DocumentPicker DocumentDetail CreateDocument EditDocument CancelDocument
+  HomeChart Interest
+  CreateYeWuDan CreateYeWuDanItem ExamineYeWuDan
+  PriceHandbook PriceHandbookMakeTypeList PriceHandbookMakeTypeDetail MakeTypePrice
+  MyTask TaskManage TaskSplit TransferTask CancelTask CheckTaskProgress YaoZhiZuoDeYeWuDan
+  ShengChanRenYuanZhiXingGuanLi DengJiChanLiang TakePhotoCompleteWork
+  CreateChanZhiDan CreateChanZhiDanItem CreateLingLiaoDan ChanZhiMingXi AnZhuangChanZhiMingXi XiaoShouChanZhiMingXi
+  CreateSongHuoDan JianHuo SongHuoQianShou SongHuoWuLiuDanHao
+  DeliveryRoute DeliveryRouteDetail EditDeliveryRouteSorting
+  CreateAnZhuangDan AnZhuangWanGong
+  CreateCustomer CustomerLabel TransferCustomer AccessoryManagement CreateBaoJiaDan BaoJiaLiuShi
+  CreateRuKuDan CreateChuKuDan CreateDiaoBoDan CreatePanDianDan CreateProductItem KuCunChuKu
+  CreateWaiXieDan CreateWaiXieDanItem CreateWaiXieShouHuoDan
+  CreateCaiGouTuiHuoDan CaiGouTuiHuoChuRuKu CaiGouTuiHuoGuanLianDan CaiGouHuiZong
+  CreateShouKuanDan CreateFuKuanDan CreateKaiPiaoDan CreateTiaoZhangDan CreateQiTaShouRuDan
+  CreateFeiYongDan CreateFeiYongDanItem CreateZiJinJieChuJieRuDan CreateZhuanZhangQuKuanDan
+  ExamineFeiYongDan ExamineFuKuanDan PaymentQRCode
+`
+  .trim()
+  .split(/\s+/);
+
+const names = appRoutes.map(({name}) => name);
+
+// A new screen moves from "todo" to here by itself.
+test.each(appRoutes)('$name has a known name and opens its screen', ({name, getComponent}) => {
+  expect(allNames).toContain(name);
+  expect(getComponent()).toBeInstanceOf(Function);
+});
+
+for (const missing of allNames.filter((name) => !names.includes(name))) test.todo(missing);

@@ -1,0 +1,150 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {useEffect} from 'react';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {TLMyDepartmentService} from '@/core/state/TLMyDepartmentService';
+import {TLRoleService} from '@/core/state/TLRoleService';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
+import {HomeChartModule, type HomeChartViewProps} from '@/modules/HomeChartModule';
+import {registerModules} from '@/modules/registerModules';
+import {RoleServiceUtils} from '@/modules/RoleServiceUtils';
+import {TLHomeChartModuleService} from '@/modules/TLHomeChartModuleService';
+import {ToastService} from '@/ui/toasts/ToastService';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {AppHomeScreen} from './AppHomeScreen';
+
+const company = sampleCompany();
+
+/** What the charts have asked the server for, since the last look. */
+let loads: string[] = [];
+const lastParams: Record<string, Params> = {};
+const newLoads = () => loads.splice(0);
+
+function ChartView({module: {code}, params, canLoadData}: HomeChartViewProps) {
+  useEffect(() => {
+    if (!canLoadData) return;
+    loads.push(code);
+    lastParams[code] = params;
+  }, [code, params, canLoadData]);
+  return null;
+}
+class Chart extends HomeChartModule {
+  readonly View = ChartView;
+  getInitialParams = (): Params => initialParams[this.code] ?? {};
+  getFilterForm = () => undefined;
+  getStatementData = jest.fn();
+}
+const initialParams: Record<string, Params> = {
+  XSZB: {tallySetIds: '1,2,3', departmentId: 0},
+  XSQS: {departmentId: 1},
+  YSYFYE: {tallySetIds: '1'},
+};
+registerModules({XSZB: () => Chart, XJSZ: () => Chart, XSQS: () => Chart, YSYFYE: () => Chart});
+
+const pause = (ms = 250) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+const scrolledTo = (contentOffset: {x: number; y: number}) => {
+  const [layoutMeasurement, contentSize] = [
+    {width: 750, height: 1000},
+    {width: 750, height: 3000},
+  ];
+  return {nativeEvent: {contentOffset, layoutMeasurement, contentSize}};
+};
+
+async function openHome(account?: string) {
+  await logIn(company(), account);
+  renderScreen(<AppHomeScreen />);
+  await pause();
+}
+
+test('charts load when the list has come to rest over them, and follow what the user looks at', async () => {
+  await openHome();
+  expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS']);
+
+  const [, , , fourth] = TLHomeChartModuleService.activeModules;
+  const list = screen.getByRole('button', {name: /Boss/});
+  fireEvent(list, 'viewableItemsChanged', {viewableItems: [{item: {module: fourth}}]});
+  fireEvent.scroll(list, scrolledTo({x: 0, y: 900})); // a slow drag: no momentum event follows
+  expect(newLoads()).toEqual([]);
+  await pause();
+  expect(newLoads()).toEqual(['YSYFYE']);
+
+  fireEvent(list, 'viewableItemsChanged', {viewableItems: []});
+  await act(() => TLMyDepartmentService.setDepartment('user', {label: '大客户组', value: 3}));
+  expect(newLoads()).toEqual(['XSQS']); // the one that is asked for a department
+  await act(() => TLTallySetService.setActiveTallySet('user', [{id: 2, name: 'B'}]));
+  expect(newLoads()).toEqual(['XSZB']); // the other one with tally sets is out of sight
+  fireEvent(list, 'viewableItemsChanged', {viewableItems: [{item: {module: fourth}}]});
+  await pause();
+  expect(newLoads()).toEqual(['YSYFYE']);
+  expect(lastParams.YSYFYE).toEqual({tallySetIds: '2', tallySet: 'B'});
+});
+
+const counters = ServerEndpoints.InterestModuleStatus;
+const countersAsked = () =>
+  company()
+    .requests(counters)
+    .map(({body}) => {
+      const {roleType, eventType} = body as Record<string, string>;
+      return `${roleType} ${eventType}`;
+    });
+
+test('only the counters in sight are asked; an answer for the role before is dropped', async () => {
+  await logIn(company(), 'partner');
+  const data = {pendingApprovalCount: 777};
+  company().addFault({path: counters, delayMs: 300, envelope: {code: 200, data}, times: 1});
+  renderScreen(<AppHomeScreen />);
+  await waitFor(() => expect(countersAsked()).toHaveLength(1));
+  const head = TLRoleService.allRoles.find(({code}) => code === 'SHFZR');
+  if (head) await act(() => RoleServiceUtils.switchRole(head));
+  await pause(500);
+  expect(screen.queryByText('777')).toBeNull();
+  const follower = TLRoleService.allRoles.find(({code}) => code === 'GDY');
+  if (follower) await act(() => RoleServiceUtils.switchRole(follower));
+  const cell = await screen.findByRole('button', {name: /^Pending Review/});
+  await pause();
+  fireEvent.scroll(cell, scrolledTo({x: 800, y: 0}));
+  await pause();
+  expect(countersAsked()).toEqual([
+    'LB DSH,CQWWG,LSYJ,GJTX',
+    'SHFZR JTCH,MTCH,CQWSH',
+    'GDY DSH,SCJJCQ,CQWWG,JTCH',
+    'GDY MTCH,CQWSH,AZJJCQ,AZYCQ',
+  ]);
+});
+
+test('leaving the search is no search', async () => {
+  await openHome();
+  const box = screen.getByPlaceholderText('Search Customer/Business Bill');
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, '酒');
+  await press('button', 'Cancel');
+  fireEvent(box, 'blur'); // the phone reports it when the keyboard has gone
+  expect(screen.queryByText('Search History')).toBeNull();
+  expect(box.props.value).toBe('');
+  expect(company().requests(ServerEndpoints.Search)).toEqual([]);
+
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, '酒');
+  fireEvent(box, 'blur');
+  await waitFor(() =>
+    expect(company().requests(ServerEndpoints.Search)).toMatchObject([
+      {body: {searchKey: '酒', roleType: 'LB'}},
+    ]),
+  );
+});
+
+test('a worker starts to take tasks; a refusal leaves all as it was', async () => {
+  await openHome('worker');
+  await press('button', 'Start Receiving');
+  expect(await screen.findByText('Current Status: Receiving Orders...')).toBeVisible();
+  const path = ServerEndpoints.procstatOrExecutestatMutation;
+  company().addFault({path, status: 200, envelope: {code: 500, msg: 'Not now'}});
+  const notice = jest.spyOn(ToastService, 'show').mockImplementation();
+  await press('button', 'Stop Receiving');
+  await waitFor(() => expect(notice).toHaveBeenCalledWith(expect.objectContaining({message: 'Not now'})));
+  expect(screen.getByText('Current Status: Receiving Orders...')).toBeVisible();
+  expect(company().requests(ServerEndpoints.queryReceivingOrderStatus)).toHaveLength(1);
+});

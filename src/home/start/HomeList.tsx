@@ -1,0 +1,99 @@
+import {memo, useCallback, useEffect, useRef} from 'react';
+import {FlatList, Pressable, Text, type ViewToken} from 'react-native';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import type {HomeChartModule} from '@/modules/HomeChartModule';
+import {EditIcon} from '@/ui/icons/AppIcons';
+import {TLDefaultListItemSeparator} from '@/ui/lists/TLDefaultListItemSeparator';
+import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLHomeScreenListHeader} from './TLHomeScreenListHeader';
+import {useHomeCharts, type ChartRow} from './useHomeCharts';
+
+/** A list that hasn't moved for so long, in milliseconds, has come to rest. */
+const REST = 200;
+
+/** What the home screen shows of the active role, down to its charts. */
+export const HomeList = memo(function HomeList() {
+  const {rows, timestamp, source, refresh, letLoad, changeParams} = useHomeCharts();
+  const {colors} = useAppTheme();
+  const list = useRef<FlatList<ChartRow>>(null);
+
+  // Charts in sight load when the list has come to rest. Only time tells that for sure: a fling ends with a momentum
+  // event, a slow drag without one, and browsers know neither.
+  const inSight = useRef<HomeChartModule[]>([]);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const waitForRest = useCallback(() => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => letLoad(inSight.current), REST);
+  }, [letLoad]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  const noteSeen = useCallback(
+    ({viewableItems}: {viewableItems: ViewToken<ChartRow>[]}) => {
+      inSight.current = viewableItems.map(({item}) => item.module);
+      waitForRest();
+    },
+    [waitForRest],
+  );
+
+  useEffect(() => {
+    list.current?.scrollToOffset({offset: 0, animated: false});
+    waitForRest();
+  }, [source, waitForRest]);
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={({module}) => module.code}
+      renderItem={({item}) => <Chart row={item} onChangeParams={changeParams} />}
+      initialNumToRender={4}
+      viewabilityConfig={seenFrom}
+      onViewableItemsChanged={noteSeen}
+      onScroll={waitForRest}
+      scrollEventThrottle={REST / 2}
+      refreshControl={<TLRefreshControl tintColor={colors.NavigationBarTintColor} onRefresh={refresh} />}
+      ItemSeparatorComponent={TLDefaultListItemSeparator}
+      contentContainerStyle={{flexGrow: 1, backgroundColor: colors.GroupedBackgroundColor}}
+      ListHeaderComponent={<TLHomeScreenListHeader timestamp={timestamp} />}
+      ListFooterComponent={rows.length ? TLHomeScreenCustomizeHomeScreenButton : null}
+    />
+  );
+});
+
+const seenFrom = {viewAreaCoveragePercentThreshold: 5};
+
+type ChartProps = {row: ChartRow; onChangeParams: (module: HomeChartModule, params: Params) => void};
+
+const Chart = memo(function Chart({row: {module, ...shown}, onChangeParams}: ChartProps) {
+  return (
+    <module.View module={module} {...shown} onChangeParams={(params) => onChangeParams(module, params)} />
+  );
+});
+
+function TLHomeScreenCustomizeHomeScreenButton() {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const navigation = useAppNavigation();
+  return (
+    <Pressable
+      role="button"
+      onPress={() => navigation.navigate('SetFavoriteModule', {type: 'HomeScreenChart'})}
+      style={({pressed}) => ({
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: DEFAULT_SPACE,
+        minHeight: TOUCH_TARGET,
+        opacity: pressed ? 0.5 : 1,
+      })}
+    >
+      <EditIcon size={fontSizes.md} color={colors.SecondaryLabelColor} />
+      <Text numberOfLines={1} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+        {t('home_screen.customize_home')}
+      </Text>
+    </Pressable>
+  );
+}

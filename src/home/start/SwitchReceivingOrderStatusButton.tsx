@@ -1,0 +1,35 @@
+import {
+  TLReceivingOrderService,
+  useIsReceivingOrder,
+  useReceivingOrderStatusMutaion,
+} from '@/core/state/TLReceivingOrderService';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {useToast} from '@/ui/toasts/useToast';
+
+/** Lets a production worker start and stop taking tasks. */
+export function SwitchReceivingOrderStatusButton() {
+  const {t} = useTranslation('components');
+  const toast = useToast();
+  const isReceivingOrder = useIsReceivingOrder();
+  const {mutate, isPending} = useReceivingOrderStatusMutaion();
+  const turn = () =>
+    mutate(
+      {stat: isReceivingOrder ? 'N' : 'Y'},
+      {
+        onSuccess: () => {
+          TLReceivingOrderService.isReceivingOrder = !isReceivingOrder;
+        },
+        onError: (error) => toast.showError(error),
+      },
+    );
+  return (
+    <TLButtonSubtle
+      size="sm"
+      colorScheme={isReceivingOrder ? 'muted' : 'success'}
+      title={t(isReceivingOrder ? 'order_status.stop_receiving' : 'order_status.start_receiving')}
+      disabled={isPending}
+      onPress={turn}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import {useCallback, useState} from 'react';
+import {DateUtils} from '@/core/dates/DateUtils';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
+import {useTallySet} from '@/core/state/TLTallySetService';
+import type {HomeChartModule} from '@/modules/HomeChartModule';
+import {useHomeChartModules} from '@/modules/TLHomeChartModuleService';
+
+/** What one chart of the home screen is shown with. A change makes a new record of that chart alone. */
+export type ChartRow = {module: HomeChartModule; params: Params; canLoadData: boolean};
+
+/** So many load at once; the others wait until the user sees them. */
+const AT_ONCE = 3;
+
+/** Begins anew at the top of the list: what lies further down loads again when it is next seen. */
+const begin = (rows: ChartRow[], toParams: (params: Params) => Params): ChartRow[] =>
+  rows.map(({module, params}, index) => ({module, params: toParams(params), canLoadData: index < AT_ONCE}));
+
+const fromModules = (modules: HomeChartModule[]): ChartRow[] =>
+  modules.map((module, index) => ({
+    module,
+    params: module.getInitialParams(),
+    canLoadData: index < AT_ONCE,
+  }));
+
+/** The charts of the active role, and when the home screen was last refreshed. */
+export function useHomeCharts() {
+  const source = {modules: useHomeChartModules(), tallySets: useTallySet(), department: useMyDepartment()};
+  const [held, hold] = useState(() => ({
+    source,
+    rows: fromModules(source.modules),
+    timestamp: DateUtils.createTimestamp(),
+  }));
+  const hasNew = (part: keyof typeof source) => source[part] !== held.source[part];
+  if (hasNew('modules') || hasNew('tallySets') || hasNew('department')) {
+    let {rows, timestamp} = held;
+    if (hasNew('department'))
+      rows = begin(rows, (params) =>
+        params.departmentId ? {...params, ...RequestParamsUtils.getMyDepartmentParams()} : params,
+      );
+    if (hasNew('tallySets')) {
+      timestamp = DateUtils.createTimestamp();
+      rows = begin(rows, (params) =>
+        params.tallySetIds ? {...params, ...RequestParamsUtils.getCurrentQueryTallySetParams()} : params,
+      );
+    }
+    if (hasNew('modules')) rows = fromModules(source.modules);
+    hold({source, rows, timestamp});
+  }
+
+  const change = useCallback(
+    (toRow: (row: ChartRow) => ChartRow) => hold((current) => ({...current, rows: current.rows.map(toRow)})),
+    [],
+  );
+  return {
+    rows: held.rows,
+    timestamp: held.timestamp,
+    /** Stands for all that sends the user back to the top of the list. */
+    source: held.source,
+    refresh: useCallback(
+      () =>
+        hold(({source: same, rows}) => ({
+          source: same,
+          rows: begin(rows, (params) => ({...params})),
+          timestamp: DateUtils.createTimestamp(),
+        })),
+      [],
+    ),
+    letLoad: useCallback(
+      (seen: readonly HomeChartModule[]) =>
+        change((row) => (row.canLoadData || !seen.includes(row.module) ? row : {...row, canLoadData: true})),
+      [change],
+    ),
+    changeParams: useCallback(
+      (module: HomeChartModule, params: Params) =>
+        change((row) => (row.module === module ? {...row, params} : row)),
+      [change],
+    ),
+  };
+}

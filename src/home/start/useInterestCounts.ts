@@ -1,0 +1,59 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useQuery} from '@tanstack/react-query';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {untilAborted} from '@/core/query/untilAborted';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import type {Module} from '@/modules/Module';
+
+/** Where the answer has the count of each module. */
+const countFields: Record<string, string> = {
+  DSH: 'pendingApprovalCount',
+  LSYJ: 'lossWarningCount',
+  CQWSH: 'overdueNotDeliveredCount',
+  GJTX: 'followUpReminderCount',
+  CEDTX: 'customerCreditReminderCount',
+  AZYCQ: 'setupBillOverdueCount',
+  WGWSH: 'completedNotDeliveredCount',
+  CQWWG: 'overdueNotCompletedCount',
+  SCJJCQ: 'productAlmostOverdueCount',
+  AZJJCQ: 'setupAlmostOverdueCount',
+  WKG: 'businessBillNotWorkCount',
+  JJ: 'businessBillUrgentCount',
+  DTJH: 'businessBillTodayDeliveryCount',
+  JTCH: 'businessBillTodaySendDeliveryCount',
+  MTCH: 'businessBillTomorrowSendDeliveryCount',
+  AZRWGH: 'setupBillTaskBlueCount',
+  DYAQKC: 'lowerMinStockCount',
+  GYAQKC: 'upperMaxStockCount',
+};
+
+type Counts = Record<string, number | undefined>;
+
+function queryInterestModuleStatusData(codes: string[], roleType: string) {
+  return createHTTPTask<Counts | null>(ServerEndpoints.InterestModuleStatus, {
+    eventType: codes.join(','),
+    ...RequestParamsUtils.getStafferParams(),
+    roleType,
+    ...(codes.includes('DSH') && RequestParamsUtils.getExaminePrivilegeCodeParams()),
+  });
+}
+
+/**
+ * How many documents wait behind each of the modules, asked when they are first in sight. The key holds all that the
+ * answer depends on: a late one, of another role or from before a refresh, reaches nobody.
+ */
+export function useInterestCounts(modules: Module[], timestamp: string, isInSight: boolean) {
+  const isFocused = useIsFocused();
+  const codes = modules.map(({code}) => code);
+  // The modules of a new role follow the role by a moment: they know whose they are.
+  const roleCode = modules[0]?.roleCode ?? '';
+  const {data, isFetching} = useQuery({
+    queryKey: ['InterestModuleStatus', roleCode, codes, timestamp],
+    queryFn: async ({signal}) =>
+      (await untilAborted(queryInterestModuleStatusData(codes, roleCode), signal)) ?? {},
+    enabled: isInSight && isFocused && codes.length > 0,
+    staleTime: Infinity,
+  });
+  return {isLoading: isFetching, countOf: (code: string) => data?.[countFields[code] ?? '']};
+}

@@ -1,0 +1,43 @@
+import {ActivityIndicator, Pressable, Text} from 'react-native';
+import {DEFAULT_SPACE} from '@/core/util/layout';
+import {SwapIcon} from '@/ui/icons/AppIcons';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+type HomeScreenTextAndSwitchProps = {
+  value: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  marginTop?: number;
+};
+
+/** Says what the home screen covers; a press changes it. */
+export function HomeScreenTextAndSwitch({
+  value,
+  onPress,
+  isLoading = false,
+  marginTop = DEFAULT_SPACE,
+}: HomeScreenTextAndSwitchProps) {
+  const {colors, fontSizes} = useAppTheme();
+  const [size, color] = [fontSizes.sm, colors.NavigationBarTintColor];
+  return (
+    <Pressable
+      role="button"
+      disabled={isLoading}
+      hitSlop={DEFAULT_SPACE}
+      onPress={onPress}
+      style={({pressed}) => ({
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: DEFAULT_SPACE,
+        minHeight: 32, // with what a finger reaches around it, it is as high as any button
+        marginTop,
+        opacity: pressed ? 0.5 : 1,
+      })}
+    >
+      <Text numberOfLines={1} style={{flexShrink: 1, fontSize: size, color}}>
+        {value}
+      </Text>
+      {isLoading ? <ActivityIndicator size={size} color={color} /> : <SwapIcon size={size} color={color} />}
+    </Pressable>
+  );
+}

@@ -1,0 +1,89 @@
+import {View} from 'react-native';
+import {DateUtils} from '@/core/dates/DateUtils';
+import type {DateFlag} from '@/core/dates/dateFlags';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {useTranslation} from '@/i18n/useTranslation';
+import {getFigureDetailsOpener} from '@/modules/figureDetails';
+import {useNotAvailable} from '@/modules/useNotAvailable';
+import type {FigurePair} from './roleSummaries';
+import {SummaryView} from './SummaryView';
+import {useHomeDepartmentAchievement, useHomeDepartmentOutputValue} from './useHomeFigures';
+
+type FiguresProps = {
+  pair: FigurePair;
+  roleCode: string;
+  timestamp: string;
+  departmentId?: number | string;
+  isRounded?: boolean;
+};
+
+export function OutputFigures(props: FiguresProps) {
+  const {t} = useTranslation('components');
+  const query = useHomeDepartmentOutputValue(props.roleCode, props.timestamp, props.departmentId);
+  const {monthOutputValueSum, todayOutputValueSum} = query.data ?? {};
+  return (
+    <Figures
+      {...props}
+      query={query}
+      title={t('chan_zhi_dan_item.detail_title')}
+      sums={{this_month: monthOutputValueSum, today: todayOutputValueSum}}
+    />
+  );
+}
+
+export function AchievementFigures(props: FiguresProps) {
+  const {t} = useTranslation('components');
+  const query = useHomeDepartmentAchievement(props.roleCode, props.timestamp);
+  const {monthAchievementCostSum, todayAchievementCostSum} = query.data ?? {};
+  return (
+    <Figures
+      {...props}
+      query={query}
+      title={t('role_summary_xsy.personal_achievement.title')}
+      sums={{this_month: monthAchievementCostSum, today: todayAchievementCostSum}}
+    />
+  );
+}
+
+type Period = 'this_month' | 'today';
+
+type Shown = {
+  query: {isFetching: boolean; isError: boolean};
+  /** What the list behind the figures is called. */
+  title: string;
+  sums: Record<Period, number | undefined>;
+};
+
+function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps & Shown) {
+  const navigation = useAppNavigation();
+  const sayNotAvailable = useNotAvailable();
+  const {details, getParams = fromHome} = pair;
+  const open = (period: Period) => {
+    if (!navigation.isFocused()) return; // the second tap of two
+    const openDetails = getFigureDetailsOpener(details);
+    if (openDetails) openDetails(navigation, {roleCode, title, initialParams: getParams(period)});
+    else sayNotAvailable(title);
+  };
+  const textOf = (sum = 0) => {
+    if (query.isError) return '--'; // a zero would be a lie
+    return `${isRounded ? NumberUtils.truncateNumber(sum, 0) : sum}`;
+  };
+  const tile = (period: Period, label: string) => (
+    <SummaryView
+      label={label}
+      value={textOf(sums[period])}
+      isLoading={query.isFetching}
+      onPress={() => open(period)}
+    />
+  );
+  return (
+    <View style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
+      {tile('this_month', pair.month)}
+      {tile('today', pair.today)}
+    </View>
+  );
+}
+
+const fromHome = (period: DateFlag) => ({originType: 'HOME', ...DateUtils.dateFlagToTimeInterval(period)});

@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {View} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {defaultModuleIcon, moduleIconFamilies, moduleIcons} from './moduleIcons';
+import {getModuleIcon} from './moduleIcons';
 
 type TLModuleIconProps = {
   moduleCode?: string;
@@ -25,9 +25,7 @@ export const TLModuleIcon = memo(function TLModuleIcon({
   ...margins
 }: TLModuleIconProps) {
   const {colors, colorScheme} = useAppTheme();
-  const icon = moduleIcons.get(moduleCode) ?? defaultModuleIcon;
-  const {color, bgColor} = moduleIconFamilies[icon.family];
-  const glyph = icon.glyph();
+  const {color, bgColor, glyph} = getModuleIcon(moduleCode);
   const size = Math.floor(width * 0.6);
   return (
     <View
@@ -43,9 +41,8 @@ export const TLModuleIcon = memo(function TLModuleIcon({
       }}
     >
       <Svg width={size} height={size} viewBox={`0 0 ${glyph.width ?? 1024} 1024`}>
-        {glyph.paths.map((path) => (
-          <Path key={path.d} {...path} fill={color} />
-        ))}
+        {glyph.tint && <Path d={glyph.tint} fill={color} opacity={0.1} />}
+        <Path d={glyph.d} fill={color} />
       </Svg>
     </View>
   );

@@ -1,25 +1,21 @@
 import {baseColor, type ColorScale} from '@/ui/theme/baseColor';
-import {listThreeBullets} from './glyphs/listThreeBullets';
+import {moduleGlyphs} from './moduleGlyphs';
+
+/** A drawing in one colour: filled shapes in a box 1024 high. */
+export type ModuleGlyph = {
+  d: string;
+  /** Of the box; 1024 by default. */
+  width?: number;
+  /** Lies pale behind the rest. */
+  tint?: string;
+};
 
 /** The colours of an icon: of its glyph, and of the box around it in the light scheme. */
 export type ModuleIconFamily = {color: string; bgColor: string};
 
-/** The drawing of an icon: filled shapes, all in one colour, in a box 1024 high. */
-export type ModuleGlyph = {
-  /** Of the box; 1024 by default. */
-  width?: number;
-  paths: readonly {d: string; opacity?: number}[];
-};
-
-export type ModuleIcon = {
-  family: keyof typeof moduleIconFamilies;
-  /** A function, so that a glyph is evaluated when it is first shown. */
-  glyph: () => ModuleGlyph;
-};
-
 const family = (scale: ColorScale): ModuleIconFamily => ({color: scale[500], bgColor: scale[100]});
 
-export const moduleIconFamilies = {
+const families = {
   blue: family(baseColor.blue),
   darkBlue: family(baseColor.darkBlue),
   red: family(baseColor.red),
@@ -32,8 +28,188 @@ export const moduleIconFamilies = {
   pink: family(baseColor.pink),
 };
 
-/** For modules that have no icon of their own. */
-export const defaultModuleIcon: ModuleIcon = {family: 'blue', glyph: () => listThreeBullets};
+type ModuleIcon = [family: keyof typeof families, glyph: keyof typeof moduleGlyphs];
 
 /** The icons by the codes of their modules. */
-export const moduleIcons: ReadonlyMap<string, ModuleIcon> = new Map();
+export const moduleIcons: Record<string, ModuleIcon> = {
+  XSZB: ['green', 'bar_chart_up_arrow'],
+  DSH: ['darkBlue', 'rounded_sheet_stamp'],
+  LSYJ: ['warning', 'siren_beacon'],
+  CQWSH: ['gray', 'truck_minus'],
+  GJTX: ['warning', 'headset_agent'],
+  SCJJCQ: ['warning', 'document_gear'],
+  AZJJCQ: ['warning', 'wrench_clock'],
+  CEDTX: ['warning', 'yen_disc_up_arrow'],
+  AZYCQ: ['gray', 'wrench_clock'],
+  WGWSH: ['gray', 'van_clock_hands'],
+  CQWWG: ['gray', 'clock_outline'],
+  GCGL: ['blue', 'house_square_staircase'],
+  PDGL: ['purple', 'warehouse_gear_magnifier'],
+  XZPDD: ['green', 'warehouse_gear_magnifier'],
+  KCCX: ['blue', 'house_boxes_magnifier'],
+  RKGL: ['yellow', 'house_stack_arrow_left'],
+  XZRKD: ['green', 'house_stack_arrow_left'],
+  CKGL: ['darkBlue', 'house_stack_arrow_right'],
+  XZCKD: ['green', 'house_stack_arrow_right'],
+  DBGL: ['amber', 'house_grid_swap'],
+  XZDBD: ['green', 'house_grid_swap'],
+  WWGL: ['blue', 'house_open_hand'],
+  XZWXS: ['green', 'person_handshake_badge'],
+  WXGL: ['blue', 'ring_three_nodes'],
+  WXSGL: ['amber', 'person_handshake_badge'],
+  WXSHGL: ['warning', 'parcel_check'],
+  XZWXD: ['green', 'ring_three_nodes'],
+  XZWXSHD: ['green', 'parcel_check'],
+  JHGL: ['blue', 'hand_truck_box'],
+  CGDGL: ['warning', 'shopping_cart'],
+  XZGYS: ['green', 'person_supply_character'],
+  GYSGL: ['blue', 'person_supply_character'],
+  XZCGD: ['green', 'shopping_cart'],
+  XZTHD: ['green', 'clipboard_return_character'],
+  THGL: ['purple', 'clipboard_return_character'],
+  KHYW: ['blue', 'two_persons_staggered'],
+  WHGL: ['warning', 'truck_arrow_right'],
+  WDSHD: ['warning', 'truck_person_outline'],
+  XZSWD: ['green', 'truck_arrow_right'],
+  AZGL: ['purple', 'wrench_in_circle'],
+  WDAZD: ['purple', 'document_wrench'],
+  AZRWGH: ['blue', 'clipboard_two_rows'],
+  GZT_AZRWGH: ['blue', 'clipboard_two_rows'],
+  XZAZD: ['green', 'wrench_in_circle'],
+  AZWGTLB: ['blue', 'photo_stack'],
+  KHGL: ['darkBlue', 'person_tie_bars'],
+  WDKH: ['yellow', 'person_tie'],
+  XZKH: ['green', 'person_plus'],
+  GHKH: ['blue', 'person_tie_waves'],
+  YWGL: ['darkBlue', 'briefcase_clasp'],
+  WDYWD: ['yellow', 'sheets_in_tray'],
+  YWXDYWD: ['darkBlue', 'clipboard_node_ring'],
+  XZBJD: ['green', 'document_yen_folded'],
+  WDBJD: ['yellow', 'document_yen_folded'],
+  BJGL: ['darkBlue', 'clipboard_yen_nut'],
+  XZYWD: ['green', 'briefcase_clasp'],
+  ZWGL: ['blue', 'solid_yen_panel'],
+  TZGL: ['purple', 'sheet_yen_cycle'],
+  XZTZD: ['green', 'sheet_yen_cycle'],
+  ZJJRGL: ['yellow', 'hand_yen_coin'],
+  XZZJJRD: ['green', 'hand_yen_coin'],
+  KPGL: ['darkBlue', 'ticket_card_gear'],
+  XZKPD: ['green', 'ticket_card_gear'],
+  ZJJCGL: ['warning', 'hand_arrow_left'],
+  XZZJJCD: ['green', 'hand_arrow_left'],
+  SKGL: ['amber', 'yen_ring_arrow_in'],
+  XZSKD: ['green', 'yen_ring_arrow_in'],
+  QTSLGL: ['amber', 'money_bag_yen'],
+  XZQTSKD: ['green', 'money_bag_yen'],
+  FKGL: ['warning', 'yen_ring_arrow_out'],
+  XZFKD: ['green', 'yen_ring_arrow_out'],
+  FYGL: ['blue', 'yen_square_hex_nut'],
+  WDFYD: ['yellow', 'person_yen_sign'],
+  XZFYD: ['green', 'yen_square_hex_nut'],
+  ZZQKGL: ['blue', 'yen_arrows_anticlockwise'],
+  XZZZQKD: ['green', 'yen_arrows_anticlockwise'],
+  JXGL: ['blue', 'trend_square_hex_nut'],
+  CZGL: ['amber', 'yen_ring_bars'],
+  WDCZD: ['yellow', 'person_yen_coin'],
+  QTGL: ['blue', 'circle_three_dots'],
+  YWDGDLS: ['blue', 'document_lines_clock'],
+  YG: ['blue', 'person_badge_card'],
+  YGCZPH: ['darkBlue', 'two_busts_open_shoulders'],
+  YWDYJPH: ['amber', 'trophy_cup_outline'],
+  SCRYCZPH: ['darkBlue', 'framed_three_bars'],
+  YGJFPH: ['darkBlue', 'rosette_ribbon_medal'],
+  KH: ['blue', 'hexagon_people_group'],
+  KHYSPH: ['blue', 'binder_bar_chart'],
+  KHLBXSZB: ['amber', 'pie_chart_slice_apart'],
+  KHXSPH: ['darkBlue', 'bars_on_tray'],
+  KHHKPH: ['darkBlue', 'trophy_star_outline'],
+  XMXSPH: ['blue', 'trophy_solid_star'],
+  YY: ['blue', 'shop_front_sign'],
+  XSQS: ['amber', 'bars_trend_arrow'],
+  YSZLFB: ['purple', 'pie_chart_slice_raised'],
+  ZJ: ['blue', 'solid_money_sack'],
+  FYZCGC: ['purple', 'pie_thirds_outline'],
+  XJSZ: ['amber', 'yen_hooked_arcs'],
+  XMYYZB: ['blue', 'pie_chart_three_slices'],
+  YSYF: ['darkBlue', 'yen_cycle_arrows'],
+  YSYFYE: ['darkBlue', 'yen_cycle_arrows'],
+  KHYSK: ['blue', 'person_tie_coins'],
+  WDRWKB: ['blue', 'board_check_person'],
+  YZZDYWD: ['darkBlue', 'bullet_list_block'],
+  SCRWKB: ['blue', 'sheet_lines_check'],
+  LLGL: ['blue', 'clipboard_offset_sheet'],
+  RWGL: ['blue', 'hierarchy_three_nodes'],
+  SCRYZXKB: ['darkBlue', 'person_monitor_chart'],
+  SCRYZXGL: ['darkBlue', 'sheet_lines_person'],
+  XZCZ: ['green', 'folded_page_plus'],
+  XZLL: ['green', 'folded_page_plus'],
+  WDRW: ['yellow', 'person_calendar_check'],
+  WKG: ['gray', 'hourglass_outline'],
+  JJ: ['red', 'lightning_bolt_outline'],
+  DTJH: ['warning', 'parcel_alarm_clock'],
+  SCRYCZTJB: ['blue', 'podium_one_two_three'],
+  YGSCCZMXB: ['blue', 'person_with_document'],
+  SMDJCL: ['purple', 'scan_frame_line'],
+  SMKG: ['green', 'scan_frame_line'],
+  SMWG: ['blue', 'scan_frame_line'],
+  SMCXJD: ['yellow', 'scan_frame_line'],
+  SMSH: ['warning', 'scan_frame_line'],
+  SMQS: ['red', 'scan_frame_line'],
+  SMSK: ['blue', 'scan_frame_line'],
+  CJLLSH: ['warning', 'document_with_stamp'],
+  AZSMPZ: ['pink', 'scan_frame_line'],
+  AZSMWG: ['amber', 'scan_frame_line'],
+  JTCH: ['warning', 'calendar_today_character'],
+  MTCH: ['blue', 'calendar_tomorrow_character'],
+  SHRWKB: ['darkBlue', 'document_with_truck'],
+  WDSHRW: ['blue', 'running_courier_parcels'],
+  SHRYCZPH: ['yellow', 'courier_holding_box'],
+  AZRYCZPH: ['yellow', 'worker_helmet_wrench'],
+  YGAZCZMXB: ['darkBlue', 'table_crossed_tools'],
+  YGSHCZMXB: ['darkBlue', 'document_truck_tinted'],
+  AZRWKB: ['warning', 'window_with_wrench'],
+  WDAZRW: ['blue', 'person_calendar_check'],
+  AZRYZXKB: ['purple', 'chart_wrench_screwdriver'],
+  SHRW: ['blue', 'van_circle_gear'],
+  DYAQKC: ['warning', 'down_arrow_two_bars'],
+  GYAQKC: ['warning', 'up_arrow_two_bars'],
+  CJLLCK: ['blue', 'house_hand_boxes'],
+  CLKKB: ['warning', 'house_blocks_double_arrow'],
+  JGSC: ['yellow', 'book_dollar_sign'],
+  XZ_KHYW: ['blue', 'list_three_bullets'],
+  SC: ['blue', 'list_three_bullets'],
+  JX: ['blue', 'list_three_bullets'],
+  ZZ: ['blue', 'list_three_bullets'],
+  XZ_ZZ: ['blue', 'list_three_bullets'],
+  XZ_WX: ['blue', 'list_three_bullets'],
+  XZ_CG: ['blue', 'list_three_bullets'],
+  AZ: ['blue', 'list_three_bullets'],
+  SH: ['blue', 'list_three_bullets'],
+  XZ_KC: ['blue', 'list_three_bullets'],
+  XZ_ZW: ['blue', 'list_three_bullets'],
+  XZ_JX: ['blue', 'list_three_bullets'],
+  SM: ['blue', 'list_three_bullets'],
+  XZ_QT: ['blue', 'list_three_bullets'],
+  WDLLD: ['yellow', 'person_three_lines'],
+  CGMXB: ['blue', 'clipboard_solid_lines'],
+  CGHZB: ['darkBlue', 'tray_two_sheets'],
+  XMYYRBB: ['amber', 'receipt_chart_yen_coin'],
+  XSHKBB: ['amber', 'card_yen_reply_arrow'],
+  YFZK: ['warning', 'up_arrow_yen'],
+  KHYYHZB: ['purple', 'clipboard_bar_chart'],
+  KHHKHZB: ['yellow', 'card_reply_arrow'],
+  XJYH: ['gray', 'wide_card_outline'],
+  CGFK: ['yellow', 'cart_yen_sign'],
+  WXFK: ['amber', 'solid_hand_yen_coin'],
+  DJZFLS: ['gray', 'clipboard_circle_x'],
+  XMYYHZB: ['blue', 'easel_line_chart'],
+};
+
+/** Other modules have the icon of a list. */
+export function getModuleIcon(code: string): ModuleIconFamily & {glyph: ModuleGlyph} {
+  const [name, glyph] = (Object.hasOwn(moduleIcons, code) && moduleIcons[code]) || [
+    'blue',
+    'list_three_bullets',
+  ];
+  return {...families[name], glyph: moduleGlyphs[glyph]};
+}

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
-import {enterAccount, press} from '../tests/browser/steps';
-import {slowDown, timeFromPress, type Row, type Subject} from './page';
+import {press} from '../tests/browser/steps';
+import {goNear, slowDown, timeFromPress, type Row} from './page';
 
 const COUNT = 5000;
 const rows = Array.from({length: COUNT}, (_, index) => ({
@@ -21,7 +21,8 @@ export const listRows: Row[] = [
     unit: 'ms',
     runs: 5,
     async measure(page, subject) {
-      const last = await goNearList(page, subject, 10);
+      await answerRows(page, 10);
+      const last = await goNear(page, subject, 'list');
       await slowDown(page);
       return timeFromPress(page, last, FIRST_ROW);
     },
@@ -30,7 +31,8 @@ export const listRows: Row[] = [
     title: 'Memory of 1,000 rows',
     unit: 'KB',
     async measure(page, subject) {
-      const last = await goNearList(page, subject, 10);
+      await answerRows(page, 10);
+      const last = await goNear(page, subject, 'list');
       await press(page, last); // now what the list itself needs is loaded
       await page.waitForSelector(FIRST_ROW);
       await press(page, 'Back');
@@ -46,8 +48,8 @@ export const listRows: Row[] = [
     unit: '%',
     runs: 3,
     async measure(page, subject) {
-      const last = await goNearList(page, subject, COUNT);
-      await press(page, last);
+      await answerRows(page, COUNT);
+      await press(page, await goNear(page, subject, 'list'));
       await page.waitForSelector(FIRST_ROW);
       await slowDown(page);
       return framesInTime(page);
@@ -57,19 +59,6 @@ export const listRows: Row[] = [
 
 /** Rows are named after their document. */
 const FIRST_ROW = '[aria-label^="RK1"]';
-
-/** Logs in and goes to where the list is one press away, which is what it gives. The list will have so many rows. */
-async function goNearList(page: Page, {url, enterServer, wayToList}: Subject, count: number) {
-  await answerRows(page, count);
-  await page.goto(url);
-  await enterServer(page);
-  await enterAccount(page, 'boss');
-  await press(page, 'Log In');
-  const last = wayToList.at(-1) ?? '';
-  for (const name of wayToList.slice(0, -1)) await page.getByRole('tab', {name}).click();
-  await page.getByRole('button', {name: last, exact: true}).first().waitFor();
-  return last;
-}
 
 async function answerRows(page: Page, count: number) {
   const answer = {code: 200, msg: '', data: {rows: rows.slice(0, count), hasNextPage: false}};

@@ -9,6 +9,7 @@ import {findChromium, installChromium} from '../scripts/lib/findChromium';
 import {serveFiles} from '../scripts/lib/serveFiles';
 import {runTool} from '../scripts/lib/tools';
 import {agreedToPolicy, enterServer, storageWith} from '../tests/browser/steps';
+import {documentRows} from './documentRows';
 import {listRows} from './listRows';
 import type {Row, Subject} from './page';
 import {startRows} from './startRows';
@@ -50,11 +51,19 @@ async function main() {
   const app: Subject = {
     url: appFiles.url,
     enterServer: (page) => enterServer(page, company.webPort),
-    wayToList: ['Workbench', 'Warehouse Entry'],
+    ways: {
+      list: ['Workbench', 'Warehouse Entry'],
+      order: ['Workbench', 'Business Management', 'YW1 Lamp'],
+      form: ['Workbench', 'Warehouse Entry', 'New Warehouse Entry'],
+    },
   };
-  const bare: Subject = {url: bareFiles.url, enterServer: async () => {}, wayToList: ['Home']};
+  const bare: Subject = {
+    url: bareFiles.url,
+    enterServer: async () => {},
+    ways: {list: ['Home'], order: ['Home'], form: ['Form']},
+  };
   const table: Record<string, object> = {};
-  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows]) {
+  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows]) {
     const values = {app: [] as number[], bare: [] as number[]};
     for (let run = 0; run < runs; run++) {
       values.app.push(await measureOnce(measure, app));

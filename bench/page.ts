@@ -1,12 +1,13 @@
 import type {Page} from '@playwright/test';
+import {enterAccount, press} from '../tests/browser/steps';
 
 /** One of the two apps that are compared. */
 export type Subject = {
   url: string;
   /** What must precede a login. */
   enterServer: (page: Page) => Promise<void>;
-  /** From the home screen to the list: what is pressed last comes last. */
-  wayToList: string[];
+  /** What is pressed one after the other to get to a list, to a large order and to a form. */
+  ways: Record<'list' | 'order' | 'form', string[]>;
 };
 
 export type Row = {
@@ -16,6 +17,25 @@ export type Row = {
   runs?: number;
   measure: (page: Page, subject: Subject) => Promise<number>;
 };
+
+/** Logs in and goes one press short of the end of a way. That last one is what it gives. */
+export async function goNear(page: Page, {url, enterServer, ways}: Subject, end: keyof Subject['ways']) {
+  await page.goto(url);
+  await enterServer(page);
+  await enterAccount(page, 'boss');
+  await press(page, 'Log In');
+  const way = ways[end];
+  for (const name of way.slice(0, -1)) await target(page, name).click();
+  const last = way.at(-1) ?? '';
+  await target(page, last).waitFor();
+  return last;
+}
+
+const target = (page: Page, name: string) =>
+  page
+    .getByRole('tab', {name})
+    .or(page.getByRole('button', {name, exact: true}))
+    .first();
 
 export async function slowDown(page: Page) {
   const devTools = await page.context().newCDPSession(page);
@@ -36,6 +56,6 @@ export async function timeFromPress(page: Page, name: string, selector: string) 
         addEventListener('click', ({timeStamp}) => resolve(timeStamp), {capture: true, once: true}),
       ),
   );
-  await page.getByRole('button', {name}).click();
+  await target(page, name).click();
   return (await timeOf(page, selector)) - (await pressed);
 }

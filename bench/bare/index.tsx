@@ -9,7 +9,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClient, QueryClientProvider, useMutation, useQuery} from '@tanstack/react-query';
 import {registerRootComponent} from 'expo';
 import {useState} from 'react';
-import {FlatList, Pressable, Text, TextInput, View} from 'react-native';
+import {FlatList, Image, Pressable, Text, TextInput, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
@@ -39,13 +39,23 @@ function Login() {
 function Home() {
   const navigation = useNavigation<{navigate(name: string): void}>();
   return (
-    <Pressable role="button" onPress={() => navigation.navigate('List')}>
-      <Text>Home</Text>
-    </Pressable>
+    <>
+      <Pressable role="button" onPress={() => navigation.navigate('List')}>
+        <Text>Home</Text>
+      </Pressable>
+      <Pressable role="button" onPress={() => navigation.navigate('Form')}>
+        <Text>Form</Text>
+      </Pressable>
+    </>
   );
 }
 
-type Bill = {id: number; billCode: string; inDate: string};
+function Form() {
+  const [remarks, setRemarks] = useState('');
+  return <TextInput aria-label="Remarks" value={remarks} onChangeText={setRemarks} />;
+}
+
+type Bill = {id: number; billCode: string; inDate?: string; imageSmall?: string};
 
 function List() {
   const navigation = useNavigation();
@@ -65,6 +75,7 @@ function List() {
       renderItem={({item}) => (
         <Pressable role="button" aria-label={item.billCode} style={{height: 130}}>
           <Text>{item.billCode}</Text>
+          {item.imageSmall && <Image source={{uri: item.imageSmall}} style={{width: 70, height: 70}} />}
           <Text>{item.inDate}</Text>
         </Pressable>
       )}
@@ -92,6 +103,7 @@ const BareApp = () => (
           <Stack.Screen name="Login" component={Login} />
           <Stack.Screen name="Tabs" component={Tabs} />
           <Stack.Screen name="List" component={List} options={{headerShown: false}} />
+          <Stack.Screen name="Form" component={Form} />
         </Stack.Navigator>
       </QueryClientProvider>
     </NavigationContainer>

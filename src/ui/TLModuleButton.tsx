@@ -26,13 +26,15 @@ type TLModuleButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style
   iconBorderRadius?: number;
   isLoading?: boolean;
   badgeValue?: number;
+  /** Of the title. */
+  numberOfLines?: number;
 };
 
 const LINE_HEIGHT = 1.2;
 const SMALLEST_ICON = 24;
 const BADGE_HEIGHT = 28;
 
-/** A function module in a grid: its icon, its name in up to two lines and, say, how many documents wait there. */
+/** A function module in a grid: its icon, its name and, say, how many documents wait there. */
 export function TLModuleButton({
   iconKey,
   title,
@@ -45,6 +47,7 @@ export function TLModuleButton({
   iconBorderRadius = BORDER_RADIUS_SM,
   isLoading = false,
   badgeValue,
+  numberOfLines = 2,
   ...pressable
 }: TLModuleButtonProps) {
   const {colors, fontSizes} = useAppTheme();
@@ -75,7 +78,7 @@ export function TLModuleButton({
       />
       {title ? (
         <Text
-          numberOfLines={2}
+          numberOfLines={numberOfLines}
           style={{
             marginTop: DEFAULT_SPACE,
             paddingHorizontal: 2,

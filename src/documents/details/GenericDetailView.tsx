@@ -46,17 +46,8 @@ function renderHeader({header}: GenericDetailSection) {
   return null;
 }
 
+/** Rows, headers and footers. An order may have sixty pictures: those further down are drawn after the first screen. */
 const ENTRIES_ON_A_SCREEN = 15;
-
-/** What is drawn at once: whole cards, until the screen is full. To the list each has a header and a footer. */
-export function countFirstEntries(sections: GenericDetailSection[]) {
-  let count = 0;
-  for (const {data} of sections) {
-    if (count >= ENTRIES_ON_A_SCREEN) break;
-    count += data.length + 2;
-  }
-  return count;
-}
 
 type GenericDetailViewProps = {data: GenericDetail; onRefresh: () => void};
 
@@ -70,7 +61,7 @@ export function GenericDetailView({data: {sections}, onRefresh}: GenericDetailVi
       renderSectionHeader={({section}) => renderHeader(section)}
       renderSectionFooter={({section}) => (section.footer ? <TLGenericDetailSectionFooterDefault /> : null)}
       stickySectionHeadersEnabled={false}
-      initialNumToRender={countFirstEntries(sections)}
+      initialNumToRender={ENTRIES_ON_A_SCREEN}
       ListFooterComponent={TLDefaultListFooter}
       refreshControl={<TLRefreshControl onRefresh={onRefresh} />}
     />

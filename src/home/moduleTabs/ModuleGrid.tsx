@@ -60,5 +60,8 @@ type ModuleCellProps = {
 
 /** While the user types a search, the buttons that stay are not drawn again. */
 const ModuleCell = memo(function ModuleCell({module, onPress, ...button}: ModuleCellProps) {
-  return <TLModuleButton iconKey={module.code} {...button} onPress={() => onPress(module)} />;
+  // In English some names differ only in their end: "Business Orders to Produce", "… to Outsource".
+  return (
+    <TLModuleButton iconKey={module.code} {...button} numberOfLines={3} onPress={() => onPress(module)} />
+  );
 });

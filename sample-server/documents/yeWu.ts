@@ -150,9 +150,15 @@ export const yeWu = new DocumentKind({
   questions: {
     'item/wp/list': ({items}, {sent}) => {
       const isThere = ({wcId}: Fields) => wcId === Number(sent.wcId);
-      const wpList = processes
-        .filter(isThere)
-        .map((process) => ({...process, opType: 'MAKE', times: 1, enabled: 'Y', routine: 'Y', compAdd: 2}));
+      const wpList = processes.filter(isThere).map((process, index) => ({
+        ...process,
+        opType: 'MAKE',
+        times: 1,
+        enabled: 'Y',
+        // What is paid by a share of the amount is done where the examiner asks for it.
+        routine: process.percent ? 'N' : 'Y',
+        compAdd: index + 1,
+      }));
       return (items as Fields[]).filter(isThere).map((item) => ({...item, wpList}));
     },
   },

@@ -2,6 +2,7 @@ import {defineRoutes, mergeRoutes} from '@/core/navigation/routes';
 import {customerRoutes, type CustomerRoutes} from '@/customers/routes';
 import {documentRoutes, type DocumentRoutes} from '@/documents/routes';
 import {formRoutes, type FormRoutes} from '@/forms/routes';
+import {orderRoutes, type OrderRoutes} from '@/orders/routes';
 import {warehouseRoutes, type WarehouseRoutes} from '@/warehouse/routes';
 import {homeRoutes, type HomeRoutes} from '@/home/routes';
 import {accountRoutes, type AccountRoutes} from './account/routes';
@@ -26,6 +27,7 @@ export type AllRoutes = LoginRoutes &
   FormRoutes &
   DocumentRoutes &
   CustomerRoutes &
+  OrderRoutes &
   WarehouseRoutes &
   HomeRoutes &
   PlaygroundRoutes;
@@ -41,6 +43,7 @@ export const appRoutes = mergeRoutes(
   formRoutes,
   documentRoutes,
   customerRoutes,
+  orderRoutes,
   warehouseRoutes,
   homeRoutes,
   playgroundRoutes,

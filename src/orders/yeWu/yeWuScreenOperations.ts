@@ -41,6 +41,10 @@ export class ExamineYeWuDanOperation extends ScreenOperation {
   override isValid({examined}: BusinessOrder) {
     return examined === 'N';
   }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (target) navigation.navigate('ExamineYeWuDan', {target, operationType: this.type});
+  }
 }
 
 export class YeWuCheckProgressOperation extends ScreenOperation {

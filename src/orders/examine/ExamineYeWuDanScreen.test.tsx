@@ -1,0 +1,111 @@
+import {act, fireEvent, screen, userEvent} from '@testing-library/react-native';
+import {Button} from 'react-native';
+import {dayjs} from '@/core/dates/dayjs';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {
+  NotificationDocumentOperationSuccess,
+  NotificationExamineSuccess,
+  type Notification,
+} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {formRoutes} from '@/forms/routes';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {orderRoutes} from '../routes';
+import type {BusinessOrder} from '../yeWu/BusinessOrder';
+
+const EXAMINE = '/v1/api/business/bill/to/examine/sing';
+const company = sampleCompany();
+
+const announced: Notification[] = [];
+const listen = (notification: Notification) => announced.push(notification);
+beforeAll(() => NotificationService.addListener('notification', listen));
+afterAll(() => NotificationService.removeListener('notification', listen));
+beforeEach(() => void announced.splice(0));
+
+function Start({target}: {target: DocumentRecord<BusinessOrder>}) {
+  const navigation = useAppNavigation();
+  return <Button title="Open" onPress={() => navigation.navigate('ExamineYeWuDan', {target})} />;
+}
+
+/** Opens a new order: two light boxes for the welders, and a brochure that no work centre has to do with. */
+async function open() {
+  await logIn(company());
+  const box = {makeTypeName: 'Light box', priceType: 'AMOUNT', amount: 1, price: 10, wcId: 3};
+  const items = [box, {...box, productName: 'large'}, {...box, makeTypeName: 'Brochure', wcId: 0}];
+  const order = {customerId: 1, taxCost: 0, favCost: 0, innerBusi: 'N', items};
+  const saved = createHTTPTask<{id: number; billCode: string}>(ServerEndpoints.saveOrUpdateYeWu, order);
+  const target = {...(await saved.promise), examined: 'N' as const, documentKey: 'key'};
+  renderScreen(<Start target={target} />, [...orderRoutes, ...formRoutes]);
+  await press('button', 'Open');
+  expect(await screen.findByText(/^Brochure/)).toBeVisible();
+  return target;
+}
+
+const sent = () => company().requests(EXAMINE);
+
+async function expectExamined() {
+  expect(await screen.findByRole('button', {name: 'Open'})).toBeVisible();
+  expect(announced[0]).toBeInstanceOf(NotificationExamineSuccess);
+  const updated = announced.filter((one) => one instanceof NotificationDocumentOperationSuccess);
+  expect(updated).toMatchObject([{type: 'update', updatedDocument: {documentKey: 'key', examined: 'Y'}}]);
+}
+
+test('what is set for a work centre counts for all its items, also after a refusal', async () => {
+  const {id} = await open();
+  const [workCenter] = screen.getAllByRole('button', {name: '灯箱焊接'}); // the items there name it, too
+  await userEvent.press(workCenter!);
+  fireEvent(await screen.findByRole('switch', {name: '框架焊接'}), 'valueChange', true);
+  const times = screen.getAllByLabelText('安装光源').at(-1)!;
+  await userEvent.clear(times);
+  await userEvent.type(times, '2.5');
+  await press('button', 'Submit');
+
+  company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'The period is closed'}, times: 1});
+  await press('button', 'Examine');
+  expect(await screen.findByText('The period is closed')).toBeVisible();
+  expect(announced).toEqual([]);
+  await press('button', 'OK');
+  await press('button', 'Examine');
+  await expectExamined();
+  const [one, other] = [id * 100 + 1, id * 100 + 2];
+  const [first, second] = [1, 2].map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD 18:00'));
+  const body = {
+    wcIdStr: `${one}:3;${other}:3`,
+    procPriceStr: [one, other].map((item) => `${item}:5-0-MAKE-1-0.08-Y;6-15-MAKE-2.5-0-Y`).join('--'),
+    compTimeStr: [one, other].map((item) => `${item}~5,${first};6,${second}`).join('--'),
+  };
+  expect(sent()).toMatchObject([{body}, {body}]);
+});
+
+test('an accepted examination is sent once and never called a failure', async () => {
+  const {id} = await open();
+  company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/${id}`, drop: true});
+  const button = await screen.findByRole('button', {name: 'Examine'});
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await expectExamined();
+  expect(sent()).toHaveLength(1);
+});
+
+test('when only the answer is lost, the order tells that it is examined', async () => {
+  const {id: billId} = await open();
+  await createHTTPTask('/v1/api/business/bill/to/examine', {billId}, 'get').promise;
+  company().addFault({path: EXAMINE, drop: true});
+  await press('button', 'Examine');
+  await expectExamined();
+});
+
+test('without an answer and without an examination it has failed', async () => {
+  await open();
+  company().addFault({path: EXAMINE, drop: true});
+  await press('button', 'Examine');
+  expect(await screen.findByText('Examination Failed')).toBeVisible();
+  expect(announced).toEqual([]);
+});

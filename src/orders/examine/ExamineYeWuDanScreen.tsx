@@ -1,0 +1,112 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {announceDocument} from '@/core/notifications/announceDocument';
+import {NotificationExamineSuccess} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {useTranslation} from '@/i18n/useTranslation';
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+import {TLBottomToolBarSubmit} from '@/ui/bars/TLBottomToolBar';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {ScrollScreen} from '@/ui/ScrollScreen';
+import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import type {OrderRoutes} from '../routes';
+import type {BusinessOrder} from '../yeWu/BusinessOrder';
+import {
+  examineYeWuDanItemFormValuesToModel,
+  examineYeWuDanItemToFormValuesModel,
+} from './examineItemConverters';
+import {examineOrder} from './examineOrder';
+import type {ExamineItem, ExamineOrderData} from './ExamineOrderData';
+import {ExamineYeWuDanItemForm} from './ExamineYeWuDanItemForm';
+import {getItemTitle, ItemView} from './ItemView';
+import {useExamineYeWuDanData} from './useExamineYeWuDanData';
+import {WorkCentersView} from './WorkCentersView';
+
+export type ExamineYeWuDanScreenParams = {
+  target: DocumentRecord<BusinessOrder>;
+  /** What the examination means for those who show the order. */
+  operationType?: OperationType;
+};
+
+const editItemKey = ['ExamineYeWuDanScreen', 'EditItem'];
+const setWorkCenterKey = ['ExamineYeWuDanScreen', 'SetWithWorkCenter'];
+
+/** Settles who makes the items of an order and by which processes, and releases it for production. */
+export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoutes, 'ExamineYeWuDan'>) {
+  const {target, operationType = 'update'} = route.params;
+  const {t} = useTranslation('screens');
+  const overlay = useLoadingModal();
+  const {data: loaded, error, isFetching} = useExamineYeWuDanData(target);
+  const [edited, setEdited] = useState<ExamineOrderData>();
+  const data = edited ?? loaded;
+
+  const changeItems = (change: (item: ExamineItem) => ExamineItem) => {
+    if (data) setEdited({...data, items: data.items.map(change)});
+  };
+  useScreenCallbackData<ExamineItem<string>>(editItemKey, (values) => {
+    const changed = examineYeWuDanItemFormValuesToModel(values);
+    const {id, wcId, innerBusi} = changed;
+    // At another work centre the item has other processes, but whoever makes it is the same.
+    changeItems((item) => (item.id !== id ? item : item.wcId === wcId ? changed : {...item, innerBusi}));
+  });
+  useScreenCallbackData<ExamineItem<string>>(setWorkCenterKey, (values) => {
+    const {wcId, wpList} = examineYeWuDanItemFormValuesToModel(values);
+    changeItems((item) => (item.wcId === wcId ? {...item, wpList} : item));
+  });
+  const edit = (item: ExamineItem, title: string, queryKey: QueryKey) => {
+    if (!navigation.isFocused()) return; // the second of two quick presses
+    const form = new ExamineYeWuDanItemForm(examineYeWuDanItemToFormValuesModel(item));
+    navigation.push('Form', {form, title, queryKey});
+  };
+
+  const examine = () => {
+    if (!data || !navigation.isFocused()) return;
+    runWithOverlay(overlay, {
+      loading: t('examine_ye_wu_dan.examining'),
+      success: t('examine_ye_wu_dan.examine_success'),
+      fail: t('examine_ye_wu_dan.examine_failed'),
+      run: async () => {
+        const order = await examineOrder(target, data);
+        NotificationService.send(new NotificationExamineSuccess());
+        if (!navigation.isFocused()) announceDocument(operationType, order); // the user has left: nothing follows
+        return order;
+      },
+      then: (order) => {
+        navigation.goBack(); // first: an open detail may hear the rest and go back as well
+        announceDocument(operationType, order);
+      },
+    });
+  };
+
+  return (
+    <View style={{flex: 1}}>
+      <ScrollScreen title={t('examine_ye_wu_dan.title')} overlay={overlay}>
+        <TLErrorMessage error={error} />
+        {isFetching && <SimpleScreenLoadingView />}
+        {data && (
+          <WorkCentersView
+            data={data}
+            onPress={(common) => edit(common, common.wcName ?? '', setWorkCenterKey)}
+          />
+        )}
+        {data?.items.map((item) => (
+          <ItemView
+            key={`${item.id}_${item.wcId}`}
+            item={item}
+            onPress={() => edit(item, getItemTitle(item), editItemKey)}
+          />
+        ))}
+      </ScrollScreen>
+      <TLBottomToolBarSubmit
+        submitTitle={t('examine_ye_wu_dan.examine')}
+        disabled={!data}
+        onPressSubmit={examine}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import {useQuery} from '@tanstack/react-query';
+import {dayjs} from '@/core/dates/dayjs';
+import {getRows} from '@/core/state/referenceLists';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import type {BusinessOrder, BusinessOrderItem} from '../yeWu/BusinessOrder';
+import {YeWuDetail} from '../yeWu/YeWuDetail';
+import type {ExamineItem, ExamineOrderData, WorkCenter, WorkProcessEntry} from './ExamineOrderData';
+
+/** The order with the processes that its items can go through. */
+export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>) {
+  return useQuery({
+    queryKey: ['ExamineYeWuDanData', target.id],
+    queryFn: ({signal}) => getExamineOrderData(target, signal),
+    staleTime: Infinity, // a reload would wipe what the examiner has settled
+  });
+}
+
+async function getExamineOrderData(
+  target: DocumentRecord<BusinessOrder>,
+  signal: AbortSignal,
+): Promise<ExamineOrderData> {
+  const order = await new YeWuDetail().getDocumentDetail(target);
+  const {id: billId, billCode, innerBusi, timestamp} = order;
+  const orderItems = order.items ?? [];
+  const workCenters = await getRows<WorkCenter>(`/v1/api/scan/code/wc/list/${encodeURIComponent(billCode)}`);
+
+  const items: ExamineItem[] = [];
+  for (const workCenter of workCenters) {
+    if (signal.aborted) break; // the user has left
+    const params = {billId, wcId: workCenter.id};
+    const rows = await getRows<ExamineItem>('/v1/api/business/bill/item/wp/list', params);
+    items.push(...rows.map((item) => atWorkCenter(item, workCenter)));
+  }
+  // Some items need no work centre.
+  items.push(...orderItems.filter(({id}) => !items.some((item) => item.id === id)));
+
+  return {
+    billId,
+    innerBusi,
+    timestamp,
+    workCenters,
+    items: items.map((item) => ({
+      ...item,
+      innerBusi: getInnerBusiness(
+        order,
+        orderItems.find(({id}) => id === item.id),
+      ),
+    })),
+  };
+}
+
+function atWorkCenter(item: ExamineItem, {id, wcName, plan}: WorkCenter): ExamineItem {
+  const wpList = item.wpList?.map((entry) => ({
+    ...entry,
+    enabled: entry.enabled === 'Y' && entry.routine === 'Y' ? ('Y' as const) : ('N' as const),
+    ...(plan === 'Y' && {plannedCompDate: getUsualCompletion(entry)}),
+  }));
+  return {...item, wcId: id, wcName, plan, wpList};
+}
+
+/** By the end of that working day. */
+const getUsualCompletion = ({compAdd}: WorkProcessEntry) =>
+  dayjs()
+    .add(compAdd ?? 0, 'day')
+    .format('YYYY-MM-DD 18:00');
+
+const getInnerBusiness = ({innerBusi, tallySetId}: BusinessOrder, item?: BusinessOrderItem) => ({
+  innerBusi,
+  tallySetId,
+  cost: item?.cost,
+  innerTsId: item?.innerTsId,
+  innerTsName: item?.innerTsName,
+  innerCost: item?.innerCost?.toString(),
+  innerRate: item?.innerRate?.toString(),
+});

@@ -1,0 +1,50 @@
+import {useNavigation} from '@react-navigation/native';
+import type {AppNavigation} from '@/core/navigation/routes';
+import {OperationService} from '@/core/state/OperationService';
+import {useTranslation} from '@/i18n/useTranslation';
+import {FormField, type FormViewItemProps} from '@/forms/FormField';
+import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
+import {useChosenValue} from '@/forms/rows/useChosenValue';
+import {InnerBusiForm} from './InnerBusiForm';
+import type {InnerBusinessValue} from './InnerBusinessValue';
+
+/** Who makes an item within the company, edited in a form of its own. */
+export class FormFieldInnerBusi extends FormField<InnerBusinessValue> {
+  constructor(readonly props: {fieldName: string; title?: string}) {
+    super(props.fieldName);
+  }
+
+  override getFormViewItem() {
+    return FormViewItemInnerBusi;
+  }
+}
+
+function FormViewItemInnerBusi({
+  formField,
+  value = {},
+  error,
+  ...row
+}: FormViewItemProps<FormFieldInnerBusi>) {
+  const {fieldName, title = ''} = formField.props;
+  const {t} = useTranslation('components');
+  const navigation = useNavigation<AppNavigation>();
+  const queryKey = ['FormViewItemInnerBusi', 'Edit', fieldName];
+  const choose = useChosenValue<InnerBusinessValue>(queryKey, row);
+
+  const none = t('form_view.inner_busi.none');
+  const {innerBusi, tallySetId, cost, innerTsId, innerTsName, innerCost, innerRate} = value;
+  const text = OperationService.hasOperation('BUSI_INNE_COST')
+    ? `${innerTsName || none},${innerCost || 0},${innerRate || 0}%`
+    : innerTsName || none;
+  return (
+    <TLFormItemValueRow
+      title={title}
+      error={error}
+      text={innerTsId ? text : undefined}
+      placeholder={none}
+      // The screen in front may be a "Form" itself: this one goes on top of it.
+      onPress={() => navigation.push('Form', {title, form: new InnerBusiForm(value), queryKey})}
+      onClear={() => choose({innerBusi, tallySetId, cost})}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import {OperationService} from '@/core/state/OperationService';
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
+import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
+import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {Form} from '@/forms/Form';
+import type {InnerBusinessValue} from './InnerBusinessValue';
+import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTallySetPicker';
+
+/** Chooses who makes an item within the company. What it gets is typed as an amount or as a percentage. */
+export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> {
+  override submitButtonPosition = 'endOfContent' as const;
+
+  override getFields() {
+    const editable = OperationService.hasOperation('BUSI_INNE_COST');
+    const money = {editable, showValueWhenNotEditable: false};
+    const noPermission = t('business:inner_busi.no_permission');
+    return [
+      new FormFieldValue('innerBusi'),
+      new FormFieldValue('tallySetId'),
+      OperationService.showBusinessBillCost
+        ? new FormFieldTitleDesc({fieldName: 'cost', title: t('business:inner_busi.amount')})
+        : new FormFieldValue('cost'),
+      new FormFieldPicker({
+        title: t('business:inner_busi.inner_tally_set'),
+        picker: new InternalProductionQueryTallySetPicker(this.initialValues.tallySetId),
+        labelFieldName: 'innerTsName',
+        valueFieldName: 'innerTsId',
+        required: true,
+      }),
+      new FormFieldNumber({
+        ...money,
+        fieldName: 'innerCost',
+        title: t('business:inner_busi.inner_transaction_amount'),
+        placeholder: editable ? '' : noPermission,
+      }),
+      new FormFieldNumber({
+        ...money,
+        fieldName: 'innerRate',
+        title: t('business:inner_busi.inner_accounting_percentage'),
+        placeholder: editable ? t('business:inner_busi.enter_percentage') : noPermission,
+      }),
+    ];
+  }
+
+  /** Of amount and percentage, each follows the other. */
+  override updateOtherFieldValue(values: InnerBusinessValue, fieldName: string) {
+    const cost = values.cost ?? 0;
+    if (fieldName === 'innerRate') {
+      const innerCost = (cost * StringUtils.toFloat(values.innerRate)) / 100;
+      return {...values, innerCost: NumberUtils.toString(innerCost, 2)};
+    }
+    if (fieldName === 'innerCost') {
+      const innerRate = cost ? (StringUtils.toFloat(values.innerCost) / cost) * 100 : 0;
+      return {...values, innerRate: NumberUtils.toString(innerRate, 2)};
+    }
+    return values;
+  }
+}

@@ -1,0 +1,15 @@
+import type {YesNo} from '../yeWu/BusinessOrder';
+
+/** Which tally set of the company makes an item for the one that bills it, and what it gets for that. */
+export type InnerBusinessValue = {
+  /** Whether the billing tally set does such business at all; without "Y" the rest means nothing. */
+  innerBusi?: YesNo;
+  /** The billing tally set. */
+  tallySetId?: number;
+  /** The item's amount, which the rate is a percentage of. */
+  cost?: number;
+  innerTsId?: number;
+  innerTsName?: string;
+  innerCost?: string;
+  innerRate?: string;
+};

@@ -10,7 +10,12 @@ test('a row of the list becomes a customer of its kind, under the names that cus
     {id: 2, customerName: 'Paper House'},
   ];
   expect(new CustomerListSelect('PROVIDER').listDataToDocuments(rows)).toMatchObject([
-    {documentKey: '1_CustomerListSelect', estType: 'PROVIDER', customerName: 'Lamp & Co.', customerCode: 'K1'},
+    {
+      documentKey: '1_CustomerListSelect',
+      estType: 'PROVIDER',
+      customerName: 'Lamp & Co.',
+      customerCode: 'K1',
+    },
     {documentKey: '2_CustomerListSelect', customerName: 'Paper House'},
   ]);
 });

@@ -164,11 +164,13 @@ test('a login that the server has ended is restored, on the second try too', asy
 test('the drawer switches the role, and the choice outlives a restart', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'partner');
-  await press(page, 'Boss');
+  await press(page, '林雪梅(Boss)');
   await page.getByRole('menuitem', {name: 'Finance Officer'}).click();
-  await expect(page.getByRole('heading', {name: 'Finance Officer'})).toBeVisible();
+  const financeApp = page.getByRole('button', {name: 'Customer Receivables'});
+  await expect(financeApp).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', {name: 'Finance Officer'})).toBeVisible();
+  await expect(financeApp).toBeVisible();
+  await expect(page.getByRole('button', {name: '林雪梅(Finance Officer)'})).toBeVisible();
 });
 
 test('a tab goes when the server takes its last module away', async ({openApp, company}) => {

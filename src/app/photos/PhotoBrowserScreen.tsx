@@ -50,6 +50,10 @@ export function PhotoBrowserScreen({navigation, route}: ScreenProps<PhotoRoutes,
         run: () => TLFileManager.downloadPhotoToLocalAlbum(photos[index] ?? '', jobId),
       });
     });
+  /** Once: a photo that is pulled away while the cross is pressed would take the screen below with it. */
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const askToSave = () =>
     overlay.showDialog(t('photo_browser.save_current_photo'), t('photo_browser.save_to_album'), () =>
       overlay.dismiss(save),
@@ -61,14 +65,14 @@ export function PhotoBrowserScreen({navigation, route}: ScreenProps<PhotoRoutes,
       <TopBar
         counter={photos.length > 1 ? `${index + 1}/${photos.length}` : ''}
         onSave={preventDownload ? undefined : save}
-        onClose={navigation.goBack}
+        onClose={close}
       />
       {!isCovered && !isExplaining && (
         <PhotoGallery
           photos={photos}
           index={index}
           onChangeIndex={setIndex}
-          onClose={navigation.goBack}
+          onClose={close}
           onLongPress={preventDownload ? undefined : askToSave}
         />
       )}

@@ -54,7 +54,7 @@ test('a summary gives a tile for each number, and the count for 0 too', () => {
   const summary = {costSum: 12.5, count: 0, debtCostSum: null, debtCount: 2};
   expect(Utils.defaultListSummaryDataToSummaryItems(summary)).toEqual([
     {label: 'Documents', value: '0', type: 'count'},
-    {label: 'Unpaid Documents', value: '2', type: 'debt'},
+    {label: 'Unpaid', value: '2', type: 'debt'},
     {label: 'Amount', value: '¥12.5', type: 'count'},
   ]);
 });

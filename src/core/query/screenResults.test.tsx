@@ -1,13 +1,13 @@
 import {NavigationContainer, useNavigation, useRoute} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {StrictMode} from 'react';
 import {Pressable, Text} from 'react-native';
 import type {AppNavigation} from '../navigation/routes';
 import {createQueryCacheClient} from './createQueryCacheClient';
 import {useScreenCallbackData} from './useScreenCallbackData';
-import {useScreenResult, useScreenResultOnLeaving} from './useScreenResult';
+import {useScreenResult} from './useScreenResult';
 
 const Stack = createNativeStackNavigator();
 const queryKey = ['List', 'Pick', 'customer'];
@@ -21,37 +21,18 @@ function Button({title, onPress}: {title: string; onPress: () => void}) {
   );
 }
 
-function useOpen() {
-  const navigation = useNavigation<AppNavigation>() as unknown as {
-    push: (name: string) => void;
-    goBack: () => void;
-  };
-  return {open: (name: string) => () => navigation.push(name), goBack: navigation.goBack};
-}
-
 function List() {
   const {key} = useRoute();
-  const {open} = useOpen();
+  const navigation = useNavigation<AppNavigation>() as unknown as {push: (name: string) => void};
   useScreenCallbackData(queryKey, (result) => received(key, result));
-  return ['List', 'Picker', 'LeavingPicker'].map((name) => (
-    <Button key={name} title={name} onPress={open(name)} />
+  return ['List', 'Picker'].map((name) => (
+    <Button key={name} title={name} onPress={() => navigation.push(name)} />
   ));
 }
 
 function Picker() {
   const handBack = useScreenResult(queryKey);
   return <Button title="Pick" onPress={() => handBack({id: 1})} />;
-}
-
-function LeavingPicker() {
-  const {goBack} = useOpen();
-  const choose = useScreenResultOnLeaving(queryKey);
-  return (
-    <>
-      <Button title="Choose" onPress={() => choose({id: 2})} />
-      <Button title="Back" onPress={goBack} />
-    </>
-  );
 }
 
 async function press(...titles: string[]) {
@@ -70,7 +51,6 @@ beforeEach(() => {
           <Stack.Navigator>
             <Stack.Screen name="List" component={List} />
             <Stack.Screen name="Picker" component={Picker} />
-            <Stack.Screen name="LeavingPicker" component={LeavingPicker} />
           </Stack.Navigator>
         </NavigationContainer>
       </QueryClientProvider>
@@ -90,9 +70,13 @@ test('a result arrives once, at the screen that the user returns to', async () =
   ]);
 });
 
-test('a screen that answers on leaving does so only after a choice', async () => {
-  await press('LeavingPicker', 'Back');
-  expect(received).not.toHaveBeenCalled();
-  await press('LeavingPicker', 'Choose', 'Back');
-  expect(received.mock.calls).toEqual([[expect.any(String), {id: 2}]]);
+test('a double tap closes the screen that answers, not the one that asked', async () => {
+  await press('List', 'Picker', 'Pick', 'Picker');
+  const button = screen.getByRole('button', {name: 'Pick'});
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  const [[asking], [answered]] = received.mock.calls;
+  expect(answered).toBe(asking);
 });

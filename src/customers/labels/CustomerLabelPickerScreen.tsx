@@ -2,7 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {useScreenResultOnLeaving} from '@/core/query/useScreenResult';
+import {useScreenResult} from '@/core/query/useScreenResult';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBarPicker} from '@/forms/pickers/TLBottomToolBarPicker';
@@ -19,20 +19,13 @@ export type CustomerLabelPickerScreenParams = {
 };
 
 /** Chooses the labels that a filter asks for. */
-export function CustomerLabelPickerScreen({
-  navigation,
-  route,
-}: ScreenProps<CustomerRoutes, 'CustomerLabelPicker'>) {
+export function CustomerLabelPickerScreen({route}: ScreenProps<CustomerRoutes, 'CustomerLabelPicker'>) {
   const {queryKey, initialSelectedValues = []} = route.params;
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();
   const [selected, setSelected] = useState(initialSelectedValues);
-  const handBack = useScreenResultOnLeaving<CustomerLabel[]>(queryKey);
+  const handBack = useScreenResult<CustomerLabel[]>(queryKey);
   const toggle = (label: CustomerLabel) => setSelected((labels) => toggleItem(labels, label, isSameLabel));
-  const confirm = () => {
-    handBack(selected);
-    navigation.goBack();
-  };
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar title={t('customer_label_picker.title')} />
@@ -40,7 +33,7 @@ export function CustomerLabelPickerScreen({
       <TLBottomToolBarPicker
         selectedValues={selected.map((label) => ({label: label.labelName, value: label.id, extra: label}))}
         onValuePressed={({extra}) => toggle(extra as CustomerLabel)}
-        onPressConfirm={confirm}
+        onPressConfirm={() => handBack(selected)}
       />
     </View>
   );

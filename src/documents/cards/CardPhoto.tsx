@@ -23,6 +23,7 @@ export function CardPhoto({
     <Pressable
       role="button"
       accessibilityLabel={t('document_list.generic.photo')}
+      aria-disabled={!uri}
       onPress={() => uri && navigation.navigate('PhotoBrowser', {photos: [uri]})}
       style={({pressed}) => [{opacity: pressed ? 0.5 : 1}, style]}
     >

@@ -1,8 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import {SimpleHTTPError, type HTTPTask, type Params} from '@/core/net/SimpleHTTPService';
-import {StringUtils} from '@/core/util/StringUtils';
-import {t} from '@/i18n/translate';
+import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {RequestParams} from '../lists/DocumentList';
@@ -57,13 +55,6 @@ export abstract class CreateDocument<Values extends object = object> {
     const task = createHTTPTask<{id?: number} | null>(endPoint, body, method, undefined, {
       timeout: CREATE_TIMEOUT,
     });
-    return {canceler: task.canceler, promise: task.promise.then((answer) => answer?.id ?? 0, failCreation)};
+    return {canceler: task.canceler, promise: task.promise.then((answer) => answer?.id ?? 0)};
   }
-}
-
-/** Without an answer nobody knows whether the server has saved: a second try may make a second document. */
-function failCreation(error: unknown): never {
-  if (error instanceof SimpleHTTPError) throw error;
-  const reason = StringUtils.errorToErrorMessage(error);
-  throw new Error(t('components:create_document_view.operation.maybe_saved', {reason}), {cause: error});
 }

@@ -10,6 +10,7 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useImageUploader} from '@/ui/modals/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {failWrite} from '../failWrite';
 import type {CreateDocument} from './CreateDocument';
 
 type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (id: number) => void};
@@ -43,7 +44,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
       run: async () => {
         const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
         overlay.showLoading(t('create_document_view.operation.saving'));
-        const id = await creater.createDocument(creater.getSaveValues(uploaded)).promise;
+        const id = await creater.createDocument(creater.getSaveValues(uploaded)).promise.catch(failWrite);
         created.current = {id};
         await creater.operationAfterCreateDocument(id);
         if (!operation) return;

@@ -17,6 +17,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord} from '../DocumentRecord';
+import {failWrite} from '../failWrite';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import type {DocumentRoutes} from '../routes';
 import type {EditDocument} from './EditDocument';
@@ -60,7 +61,7 @@ export function EditDocumentScreen({route, navigation}: ScreenProps<DocumentRout
       run: async () => {
         const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
         overlay.showLoading(t('edit_document.saving'));
-        await editor.saveDocument(uploaded, document).promise;
+        await editor.saveDocument(uploaded, document).promise.catch(failWrite);
         const known = withSavedValues(document, uploaded);
         const updated = await readAfterWrite(detail, known);
         if (operation) announceDocument(operation.type, updated);

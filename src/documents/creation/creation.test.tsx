@@ -106,7 +106,7 @@ test('numbers typed by hand are refused in place of the form, unless it has a ro
 
 test.each([
   ['a refusal is told', {envelope: {code: 500, msg: 'The period is closed'}}, /^The period is closed$/],
-  ['without an answer it may have been saved', {drop: true}, /^No connection[^]*may have been saved/],
+  ['without an answer it may have been saved', {drop: true}, /^No connection[^]*may have done it/],
 ])('%s, and what was typed can be saved again', async (_, fault, message) => {
   await open();
   company().addFault({path: SAVE, ...fault, times: 1});

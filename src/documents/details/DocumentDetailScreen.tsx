@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -10,10 +11,13 @@ export type DocumentDetailScreenParams = Omit<DocumentDetailViewProps, 'onDocume
 /** One document, full-screen. */
 export function DocumentDetailScreen({route, navigation}: ScreenProps<DocumentRoutes, 'DocumentDetail'>) {
   const {t} = useTranslation('screens');
+  // `goBack` would close what the user has opened over it meanwhile.
+  const close = () =>
+    navigation.dispatch(({key}) => ({...StackActions.pop(), source: route.key, target: key}));
   return (
     <View style={{flex: 1}}>
       <TLNavigationBar title={t('document.detail_title', {name: route.params.documentName})} />
-      <DocumentDetailView {...route.params} onDocumentDeleted={navigation.goBack} />
+      <DocumentDetailView {...route.params} onDocumentDeleted={close} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import {act, screen, userEvent} from '@testing-library/react-native';
-import {FlatList, RefreshControl, Text} from 'react-native';
+import {FlatList, Pressable, RefreshControl, Text} from 'react-native';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
@@ -103,6 +104,31 @@ test('a change is shown at once, and an answer that was asked for before it does
   expect(screen.getByText('Changed')).toBeVisible();
   expect(screen.getByRole('button', {name: 'Undo'})).toBeVisible();
   expect(screen.queryByRole('button', {name: 'Examine'})).toBeNull();
+});
+
+test('a deleted document closes, not the one that was opened over it', async () => {
+  const params = {documentDetail: new OrderDetail(), operations: [], documentName: 'Order'};
+  const below = {documentKey: 'below', id: 0, billCode: '', description: 'Below', examined: 'N'};
+  const above = {...below, documentKey: 'above', description: 'Above'};
+  function Opener() {
+    const navigation = useAppNavigation();
+    return (
+      <Pressable
+        role="button"
+        onPress={() =>
+          [below, above].forEach((document) => navigation.push('DocumentDetail', {...params, document}))
+        }
+      >
+        <Text>Open both</Text>
+      </Pressable>
+    );
+  }
+  renderScreen(<Opener />, documentRoutes);
+  await press('button', 'Open both');
+  await screen.findByText('Above');
+  await act(async () => announceDocument('delete', below));
+  expect(screen.getByText('Above')).toBeVisible();
+  expect(screen.queryByText('Below')).toBeNull();
 });
 
 test('only a deletion that has succeeded closes the document', async () => {

@@ -49,3 +49,9 @@ test('shows no document twice, and reaches those behind a page of known ones', a
   expect((await loadAfter(second, known)).data).toHaveLength(10);
   expect(offsets()).toEqual([0, 10, 10, 20]);
 });
+
+test('ends with a page without rows, whatever the server says', async () => {
+  const data = {rows: [], hasNextPage: true};
+  company().addFault({path: '/v1/api/business/bill/list/page', envelope: {code: 200, data}});
+  expect(await list.getListData({}).promise).toMatchObject({data: [], hasNextPage: false});
+});

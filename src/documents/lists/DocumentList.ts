@@ -137,7 +137,13 @@ export abstract class DocumentList<Row extends object = object> {
     const toPage = ({rows, hasNextPage = false, extra}: PagedListData<Row>): DocumentListPage<Row> => {
       const documents = this.listDataToDocuments(rows ?? [], body);
       const data = this.filterDuplicateListData(documents, loaded);
-      return {data, hasNextPage, extra, skipped: data.length ? 0 : documents.length};
+      return {
+        data,
+        // The page after one without rows would begin at the same place, and so on for ever.
+        hasNextPage: hasNextPage && documents.length > 0,
+        extra,
+        skipped: data.length ? 0 : documents.length,
+      };
     };
     return {canceler: task.canceler, promise: task.promise.then((answer) => toPage(answer ?? {}))};
   }

@@ -11,6 +11,7 @@ import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentRecord} from '../DocumentRecord';
+import {failWrite} from '../failWrite';
 import type {DocumentRoutes} from '../routes';
 import type {Cancellable, CancelDocumentOperation} from './CancelDocumentOperation';
 import {CancelReasonForm, type CancelReason} from './CancelReasonForm';
@@ -39,7 +40,7 @@ export function CancelDocumentScreen({route, navigation}: ScreenProps<DocumentRo
       success: t('cancel_document.cancel_success'),
       fail: t('cancel_document.cancel_failed'),
       run: async () => {
-        await createHTTPTask(operation.endPoint, params, 'get').promise;
+        await createHTTPTask(operation.endPoint, params, 'get').promise.catch(failWrite);
         if (!navigation.isFocused()) announce(); // the user has left, and what follows doesn't run
       },
       then: () => {

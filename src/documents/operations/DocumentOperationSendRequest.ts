@@ -1,6 +1,7 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '../DocumentRecord';
+import {failWrite} from '../failWrite';
 import type {RowView} from '../RowView';
 import type {RequestParams} from '../lists/DocumentList';
 import {DocumentOperation, type DocumentOperationViewProps} from './DocumentOperation';
@@ -22,7 +23,8 @@ export abstract class DocumentOperationSendRequest<
   async sendRequest(document: DocumentRecord<Row>): Promise<DocumentRecord<Row>> {
     const request = this.getRequestParams(document);
     if (!request) throw new Error(t('business:operation.not_implemented'));
-    const data = await createHTTPTask(request.endPoint, request.params, request.method).promise;
+    const {endPoint, params, method} = request;
+    const data = await createHTTPTask(endPoint, params, method).promise.catch(failWrite);
     try {
       return await this.getUpdatedDocument(document, data);
     } catch {

@@ -121,6 +121,14 @@ test.each<[string, Urge, (typeof one)[], string[], {sends: number[]; done?: obje
   expect(sent()).toEqual(sends);
 });
 
+test('without an answer nobody knows whether it is done', async () => {
+  company().addFault({path: `${PATH}1`, drop: true});
+  const finish = run(new Urge(), [one]);
+  expect(await screen.findByText(/^No connection[^]*may have done it/)).toBeVisible();
+  await press('button', 'OK');
+  expect(await finish()).toEqual(announced([], [one]));
+});
+
 test('a declined question sends nothing, and still ends the run', async () => {
   const finish = run(new Urge(), [one, two]);
   await press('button', 'Cancel');
@@ -130,8 +138,10 @@ test('a declined question sends nothing, and still ends the run', async () => {
 
 test('cancelling starts no further request; the one on its way counts as the server answers it', async () => {
   const finish = run(new Urge(), [one, two, three]);
+  company().addFault({path: `${PATH}1`, delayMs: 400});
   company().addFault({path: `${PATH}2`, delayMs: 300});
   await press('button', 'OK');
+  await press('button', 'Cancel'); // the second tap of a double tap
   await waitFor(() => expect(sent()).toEqual([1, 2]));
   await press('button', 'Cancel');
   expect(await screen.findByText('Completed Urge for 2 Order!')).toBeVisible();

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {useScreenResultOnLeaving} from '@/core/query/useScreenResult';
+import {useScreenResult} from '@/core/query/useScreenResult';
 import {isSamePickerValue, type PickerValue} from '@/core/util/PickerValue';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -25,15 +25,11 @@ export type PickerScreenParams = {
 };
 
 /** One value, handed back with the press, or several, handed back when they are confirmed. */
-export function PickerScreen({navigation, route}: ScreenProps<FormRoutes, 'Picker'>) {
+export function PickerScreen({route}: ScreenProps<FormRoutes, 'Picker'>) {
   const {picker, queryKey, title, initialParams, initialSelectedValues = [], allowMultiSelect} = route.params;
   const {t} = useTranslation('screens');
   const [selected, setSelected] = useState(initialSelectedValues);
-  const handBack = useScreenResultOnLeaving<PickerValue[]>(queryKey);
-  const leaveWith = (values: PickerValue[]) => {
-    handBack(values);
-    navigation.goBack();
-  };
+  const handBack = useScreenResult<PickerValue[]>(queryKey);
   const toggle = (value: PickerValue) =>
     setSelected((values) =>
       toggleItem(values, value, (one, other) => isSamePickerValue(one.value, other.value)),
@@ -45,13 +41,13 @@ export function PickerScreen({navigation, route}: ScreenProps<FormRoutes, 'Picke
         picker={picker}
         params={initialParams}
         selectedValues={selected}
-        onValuePressed={allowMultiSelect ? toggle : (value) => leaveWith([value])}
+        onValuePressed={allowMultiSelect ? toggle : (value) => handBack([value])}
       />
       {allowMultiSelect && (
         <TLBottomToolBarPicker
           selectedValues={selected}
           onValuePressed={toggle}
-          onPressConfirm={() => leaveWith(selected)}
+          onPressConfirm={() => handBack(selected)}
         />
       )}
     </View>

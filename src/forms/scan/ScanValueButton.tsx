@@ -22,10 +22,9 @@ export function ScanValueButton<Value>({
 }: ScanValueButtonProps<Value>) {
   const navigation = useAppNavigation();
   useScreenCallbackData<Value>(queryKey, onScanned);
-  return (
-    <TLFormItemScanButton
-      style={style}
-      onPress={() => navigation.navigate('ScanQRCode', {handler: getHandler(), queryKey})}
-    />
-  );
+  /** On top of whatever is open: the row may itself stand in a scanner, where "navigate" would stay. */
+  const open = () => {
+    if (navigation.isFocused()) navigation.push('ScanQRCode', {handler: getHandler(), queryKey});
+  };
+  return <TLFormItemScanButton style={style} onPress={open} />;
 }

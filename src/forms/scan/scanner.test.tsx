@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {CameraViewProps} from 'expo-camera';
 import type * as React from 'react';
 import {AppState, BackHandler, Linking, Platform, Text} from 'react-native';
@@ -74,6 +74,16 @@ class ShowingHandler extends QrCodeHandler {
   }
 }
 
+/** Shows a form for each code. */
+class ParcelHandler extends QrCodeHandler {
+  readonly name = 'Parcel';
+
+  override getView() {
+    const form = new ParcelForm(this);
+    return () => <FormView form={form} onSubmitFormValues={onSubmit} />;
+  }
+}
+
 const onSubmit = jest.fn();
 
 async function openScanner(
@@ -133,6 +143,20 @@ test('the scanner takes one code after the other, and the torch stays as it was'
   });
   expect(screen.queryByText('Code B')).toBeNull();
   await cameraIsOn();
+});
+
+test('a form within the scanner opens a scanner of its own, also after a double tap only one', async () => {
+  await openScanner('Order', new ParcelHandler());
+  await cameraIsOn();
+  see(mockPhone.camera, 'E7');
+  const button = screen.getByRole('button', {name: 'Scan Parcel'});
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await cameraIsOn();
+  see(mockPhone.camera, 'SN 7');
+  expect(await screen.findByDisplayValue('SN 7')).toBeVisible();
 });
 
 test('a scanned document counts as one of the list that the row offers', async () => {

@@ -2,7 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {useScreenResultOnLeaving} from '@/core/query/useScreenResult';
+import {useScreenResult} from '@/core/query/useScreenResult';
 import type {StafferRecord} from '@/core/state/referenceLists';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
@@ -18,21 +18,15 @@ export type StafferPickerScreenParams = {
 };
 
 /** Chooses one staff member. */
-export function StafferPickerScreen({navigation, route}: ScreenProps<FormRoutes, 'StafferPicker'>) {
+export function StafferPickerScreen({route}: ScreenProps<FormRoutes, 'StafferPicker'>) {
   const {queryKey, title, initialStaffer} = route.params;
   const {t} = useTranslation('screens');
   const [selected] = useState(initialStaffer && [initialStaffer]);
-  const handBack = useScreenResultOnLeaving<StafferRecord>(queryKey);
+  const handBack = useScreenResult<StafferRecord>(queryKey);
   return (
     <View style={{flex: 1}}>
       <TLNavigationBar title={title && t('staffer_picker.select_title', {type: title})} />
-      <StafferPickerView
-        selectedStaffers={selected}
-        onPressStaffer={(staffer) => {
-          handBack(staffer);
-          navigation.goBack();
-        }}
-      />
+      <StafferPickerView selectedStaffers={selected} onPressStaffer={handBack} />
     </View>
   );
 }

@@ -1,16 +1,10 @@
 import {summaryToItems} from '@/core/display/summaryItems';
-import {mergeParams} from '@/core/net/mergeParams';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
-import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
-import {
-  DEFAULT_DATE_FLAG_WORKBENCH,
-  DEFAULT_DATE_FLAGS_WORKBENCH,
-  TimeIntervalQuickFilter,
-} from '@/documents/filters/TimeIntervalQuickFilter';
+import {createWorkbenchDateFilter, getWorkbenchParams} from '@/documents/filters/workbenchFilters';
 import {DocumentList} from '@/documents/lists/DocumentList';
 import {
   DocumentListFilterConfig,
@@ -48,22 +42,14 @@ export class YeWuList extends DocumentList<BusinessOrder> {
     return {endPoint: ServerEndpoints.yeWuDanListSummary};
   }
   override getListDefaultParams() {
-    return mergeParams(
-      RequestParamsUtils.getDocumentListDefaultParams('tallyset'),
-      RequestParamsUtils.getDocumentListTimeIntervalParams(DEFAULT_DATE_FLAG_WORKBENCH),
-      this.initialParams,
-    );
+    return getWorkbenchParams(this.initialParams);
   }
   override getSearchConfig() {
     return new DocumentListSearchConfig(t('business:document_list.ye_wu.search_placeholder'));
   }
   override getQuickFilterConfig() {
     return new DocumentListQuickFilterConfig([
-      new TimeIntervalQuickFilter(
-        t('business:document_list.ye_wu.filter.order_date'),
-        DEFAULT_DATE_FLAGS_WORKBENCH,
-        DEFAULT_DATE_FLAG_WORKBENCH,
-      ),
+      createWorkbenchDateFilter(t('business:document_list.ye_wu.filter.order_date')),
       QuickSortConfig.of(t('business:document_list.ye_wu.sort.default'), {
         BILL_CODE: t('business:document_list.ye_wu.sort.bill_number'),
         ORDER_DATE: t('business:document_list.ye_wu.sort.order_date'),

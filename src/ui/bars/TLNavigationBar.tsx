@@ -112,7 +112,8 @@ export function TLNavigationBarLeaveButton({isModal = false, onPress}: TLNavigat
   const navigation = useNavigation();
   const Icon = isModal ? CloseIcon : ArrowLeftIcon;
   const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
+    // Of two quick taps the second would close the screen below too.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
   };
   return (
     <TLNavigationBarButtonContainer

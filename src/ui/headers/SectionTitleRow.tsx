@@ -1,5 +1,5 @@
-import {Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {FittingText} from '../FittingText';
 import {useAppTheme} from '../theme/useAppTheme';
 
 const BLANK = '\u00a0';
@@ -8,9 +8,8 @@ const BLANK = '\u00a0';
 export function SectionTitleRow({title, bgColor}: {title?: string; bgColor?: string}) {
   const {colors, fontSizes} = useAppTheme();
   return (
-    <Text
+    <FittingText
       role={title ? 'heading' : undefined}
-      numberOfLines={1}
       style={{
         padding: DEFAULT_MARGIN,
         fontSize: fontSizes.md,
@@ -20,6 +19,6 @@ export function SectionTitleRow({title, bgColor}: {title?: string; bgColor?: str
       }}
     >
       {title || BLANK}
-    </Text>
+    </FittingText>
   );
 }

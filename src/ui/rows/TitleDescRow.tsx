@@ -16,19 +16,16 @@ type TitleDescRowProps = Pick<PressableProps, 'role' | 'aria-checked' | 'onPress
 /** A row of settings that needs a word of explanation below its title. */
 export function TitleDescRow({title, desc, isBold = false, children, ...pressable}: TitleDescRowProps) {
   const {colors, fontSizes} = useAppTheme();
-  const Row = pressable.onPress ? Pressable : View;
-  return (
-    <Row
-      {...pressable}
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        gap: DEFAULT_MARGIN,
-        minHeight: DEFAULT_OPTION_ITEM_HEIGHT,
-        padding: DEFAULT_MARGIN,
-        backgroundColor: colors.SecondaryGroupedBackgroundColor,
-      }}
-    >
+  const style = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DEFAULT_MARGIN,
+    minHeight: DEFAULT_OPTION_ITEM_HEIGHT,
+    padding: DEFAULT_MARGIN,
+    backgroundColor: colors.SecondaryGroupedBackgroundColor,
+  } as const;
+  const content = (
+    <>
       <View style={{flex: 1, gap: DEFAULT_SPACE}}>
         <Text
           style={{fontSize: fontSizes.md, fontWeight: isBold ? 'bold' : undefined, color: colors.LabelColor}}
@@ -39,6 +36,12 @@ export function TitleDescRow({title, desc, isBold = false, children, ...pressabl
       </View>
       {children}
       <TLSeparatorLine />
-    </Row>
+    </>
+  );
+  if (!pressable.onPress) return <View style={style}>{content}</View>;
+  return (
+    <Pressable {...pressable} style={({pressed}) => [style, pressed && {opacity: 0.5}]}>
+      {content}
+    </Pressable>
   );
 }

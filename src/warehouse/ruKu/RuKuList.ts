@@ -1,14 +1,9 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
-import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {summaryToItems} from '@/core/display/summaryItems';
 import {t} from '@/i18n/translate';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
-import {
-  DEFAULT_DATE_FLAG_WORKBENCH,
-  DEFAULT_DATE_FLAGS_WORKBENCH,
-  TimeIntervalQuickFilter,
-} from '@/documents/filters/TimeIntervalQuickFilter';
+import {createWorkbenchDateFilter, getWorkbenchParams} from '@/documents/filters/workbenchFilters';
 import {DocumentList} from '@/documents/lists/DocumentList';
 import {
   DocumentListFilterConfig,
@@ -37,21 +32,14 @@ export class RuKuList extends DocumentList<StockInBill> {
     return {endPoint: ServerEndpoints.queryRuKuDanListSummary};
   }
   override getListDefaultParams() {
-    return {
-      ...RequestParamsUtils.getDocumentListDefaultParams('tallyset'),
-      ...RequestParamsUtils.getDocumentListTimeIntervalParams(DEFAULT_DATE_FLAG_WORKBENCH),
-    };
+    return getWorkbenchParams();
   }
   override getSearchConfig() {
     return new DocumentListSearchConfig(t('business:ru_ku_list.search_placeholder'));
   }
   override getQuickFilterConfig() {
     return new DocumentListQuickFilterConfig([
-      new TimeIntervalQuickFilter(
-        t('business:ru_ku_list.filter.date'),
-        DEFAULT_DATE_FLAGS_WORKBENCH,
-        DEFAULT_DATE_FLAG_WORKBENCH,
-      ),
+      createWorkbenchDateFilter(t('business:ru_ku_list.filter.date')),
       new AuthorizedStorehouseDropDownMenuConfig(),
       QuickSortConfig.of(t('business:ru_ku_list.sort.default'), {
         BILL_CODE: t('business:ru_ku_list.sort.bill_code'),

@@ -15,6 +15,7 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {failWrite} from '../../failWrite';
 import type {DetailItemOf, SetupPersonOrder} from '../GenericDetail';
 import {isManager} from '../removeEmptyItemAndSections';
 import type {DetailRowSpace} from './DetailRow';
@@ -101,6 +102,6 @@ async function saveInstallers(order: SetupPersonOrder, people: SetupPerson[]) {
   // Confirmed without a change, the server's own texts go back: they may say more than can be read from them.
   const installers = chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
   const plan = {id, planStar, planDate, managerId, managerName, cost, remark, ...installers};
-  await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, plan).promise;
+  await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, plan).promise.catch(failWrite);
   return {documentKey: '', ...order, ...installers};
 }

@@ -85,7 +85,7 @@ export const documentStatusTextsEnUS = {
   'document_status.project.total_count': '{{name}}: {{count}}',
   'document_status.project.total_amount': 'Total {{amount}}',
   'document_status.summary.document_count': 'Documents',
-  'document_status.summary.debt_document_count': 'Unpaid Documents',
+  'document_status.summary.debt_document_count': 'Unpaid',
   'document_status.summary.amount': 'Amount',
   'document_status.summary.debt_amount': 'Debt',
   'document_status.created_at': 'Created by {{name}} on {{date}}',

@@ -8,8 +8,6 @@ export const documentFlowTextsEnUS = {
   'create_document_view.operation.success': '{{operation}} Successful',
   'create_document_view.operation.fail': '{{operation}} Failed',
   'create_document_view.operation.follow_up_fail': 'Saved, but a later step failed',
-  'create_document_view.operation.maybe_saved':
-    '{{reason}}\nIt may have been saved all the same. Please check the list before you save again.',
 
   'an_zhuang_wan_gong_view.system_notice': 'System Notice',
   'an_zhuang_wan_gong_view.error.already_completed':

@@ -101,6 +101,8 @@ export const listAndDetailTextsEnUS = {
   'document_operation.partially_failed': '{{operation}} Failed for {{count}} {{documentName}}',
   'document_operation.partially_failed_message':
     'Among the {{total}} {{documentName}} you selected, {{operation}} succeeded for {{successCount}} and failed for {{failCount}}',
+  'document_operation.maybe_done':
+    '{{reason}}\nThe server may have done it all the same. Please check the list before you try again.',
   'document_operation.notice': 'Notice',
   'document_operation.please_select': 'Please select {{documentName}}',
   'document_operation.not_allowed': 'This {{documentName}} does not allow {{operation}}',

@@ -1,0 +1,13 @@
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+
+/**
+ * For the `catch` of a request that changes a document. A refusal speaks for itself; without an answer nobody knows
+ * whether the server has done it, and a second try may do it twice.
+ */
+export function failWrite(error: unknown): never {
+  if (error instanceof SimpleHTTPError) throw error;
+  const reason = StringUtils.errorToErrorMessage(error);
+  throw new Error(t('components:document_operation.maybe_done', {reason}), {cause: error});
+}

@@ -3,6 +3,8 @@ import {press} from '../tests/browser/steps';
 import {goNear, slowDown, timeFromPress, type Row} from './page';
 
 const COUNT = 5000;
+/** As many as are drawn at once. */
+const FEW = 100;
 const rows = Array.from({length: COUNT}, (_, index) => ({
   id: index + 1,
   billCode: `RK${index + 1}`,
@@ -31,16 +33,18 @@ export const listRows: Row[] = [
     title: 'Memory of 1,000 rows',
     unit: 'KB',
     async measure(page, subject) {
-      await answerRows(page, 10);
+      await answerRows(page, FEW);
       const last = await goNear(page, subject, 'list');
-      await press(page, last); // now what the list itself needs is loaded
-      await page.waitForSelector(FIRST_ROW);
+      const open = async () => {
+        await press(page, last);
+        await page.waitForSelector(FIRST_ROW);
+        await page.waitForTimeout(1000); // further rows are drawn beyond the screen
+        return memoryOf(page);
+      };
+      const withFew = await open();
       await press(page, 'Back');
       await answerRows(page, COUNT);
-      const before = await memoryOf(page);
-      await press(page, last);
-      await page.waitForSelector(FIRST_ROW);
-      return ((await memoryOf(page)) - before) / COUNT; // bytes of one are kilobytes of a thousand
+      return ((await open()) - withFew) / (COUNT - FEW); // bytes of one are kilobytes of a thousand
     },
   },
   {

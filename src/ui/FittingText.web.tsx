@@ -9,13 +9,19 @@ export function FittingText(text: TextProps) {
   useWindowDimensions(); // a wider window has room for larger letters
   useLayoutEffect(() => {
     const element = line.current as unknown as HTMLElement;
-    // Each change before a look makes the browser lay out the page anew: most texts fit and need none.
     if (isSmaller.current) element.style.fontSize = `${fontSize}px`;
-    const {clientWidth, scrollWidth} = element;
-    isSmaller.current = scrollWidth > clientWidth;
-    if (isSmaller.current) {
-      element.style.fontSize = `${fontSize * Math.max(0.5, (clientWidth - 1) / scrollWidth)}px`;
-    }
+    // Looked at when the browser has laid out the page anyway, right before it paints: to ask earlier makes it do so
+    // once more for every text, and lists stumble.
+    const observer = new ResizeObserver(() => {
+      observer.disconnect();
+      const {clientWidth, scrollWidth} = element;
+      isSmaller.current = scrollWidth > clientWidth;
+      if (isSmaller.current) {
+        element.style.fontSize = `${fontSize * Math.max(0.5, (clientWidth - 1) / scrollWidth)}px`;
+      }
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
   });
   return <Text ref={line} numberOfLines={1} {...text} />;
 }

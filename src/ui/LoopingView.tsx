@@ -3,7 +3,7 @@ import {createAnimatedComponent, useReducedMotion, type CSSAnimationKeyframes} f
 
 const AnimatedView = createAnimatedComponent(View);
 
-type LoopingViewProps = ViewProps & {
+export type LoopingViewProps = ViewProps & {
   keyframes: CSSAnimationKeyframes;
   /** How long it takes from the first keyframe to the last. */
   duration: number;

@@ -44,6 +44,8 @@ type Begun<Row extends object> = {params: Params; searchText?: string; popover?:
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
+const CARDS_ON_A_SCREEN = 5;
+
 /** Shows any list of documents. What it asks for and what is selected belong to the caller. */
 export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
   const {documentList, params, selectable, selectedDocuments, documentPressable} = props;
@@ -81,7 +83,10 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const clearSelection = useCallback(() => {
     if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
   }, [latest]);
+  const shownParams = useRef(params);
   useEffect(() => {
+    if (shownParams.current === params) return;
+    shownParams.current = params;
     clearSelection();
     list.current?.scrollToOffset({offset: 0, animated: false});
   }, [params, clearSelection]);
@@ -166,6 +171,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           keyExtractor={({documentKey}) => documentKey}
           renderItem={({item}) => renderRow(item)}
           extraData={[selectable, selectedKeys, documentPressable, settings]}
+          initialNumToRender={CARDS_ON_A_SCREEN}
           keyboardShouldPersistTaps="handled"
           onScroll={() => popover && setPopover()}
           onEndReached={loadMore}

@@ -21,7 +21,7 @@ test('a warehouse keeper examines a stock-in, and the list behind it shows so wi
   expect(company.requests(`${PATH}/list/page`)).toHaveLength(1);
 });
 
-test('a new stock-in is booked once, also when the network breaks after it was saved', async ({
+test('a new stock-in is booked once, also when the network breaks after it was saved, and is in the list', async ({
   openApp,
   company,
 }) => {
@@ -41,4 +41,10 @@ test('a new stock-in is booked once, also when the network breaks after it was s
   await press(page, 'OK');
   await expect(page.getByRole('button', {name: 'Examine', exact: true})).toBeVisible();
   expect(company.requests(`${PATH}/saveOrUpdate`)).toHaveLength(1);
+
+  const copyCode = page.getByRole('button', {name: /^Copy RK/}).last();
+  const code = ((await copyCode.textContent()) ?? '').replace(/\W/g, '');
+  await press(page, 'Back');
+  await expect(page.getByRole('button', {name: code, exact: true})).toBeVisible();
+  expect(company.requests(`${PATH}/list/page`)).toHaveLength(2);
 });

@@ -24,6 +24,9 @@ export class NotificationDocumentOperationFinish extends Notification {
   }
 }
 
+/** A new document was saved. */
+export class NotificationDocumentCreated extends Notification {}
+
 /** Some document was examined: counts of what is still to be examined are out of date. */
 export class NotificationExamineSuccess extends Notification {}
 

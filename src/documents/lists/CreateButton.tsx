@@ -6,13 +6,16 @@ import {AddIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** Opens the form of a new document, in the bar above the list of such documents. */
-export function CreateButton({module}: {module: Module}) {
+export function CreateButton({module, onPress}: {module: Module; onPress: () => void}) {
   const {colors, fontSizes} = useAppTheme();
   const openModule = useModuleHandler();
   return (
     <TLNavigationBarButtonContainer
       accessibilityLabel={moduleName(module.code)}
-      onPress={() => openModule(module)}
+      onPress={() => {
+        onPress();
+        openModule(module);
+      }}
     >
       <AddIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
     </TLNavigationBarButtonContainer>

@@ -14,6 +14,7 @@ import type {DocumentList} from './DocumentList';
 import {DocumentListContainer, hasBatchOperations} from './DocumentListContainer';
 import {CreateButton} from './CreateButton';
 import {SelectButton} from './SelectButton';
+import {useCreatedDocuments} from './useCreatedDocuments';
 
 export type DocumentListScreenParams = {
   documentList: DocumentList;
@@ -31,6 +32,7 @@ export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'Documen
   const [createModule] = useState(() => TLModuleService.getModule(documentList.getCreateModuleCode() ?? ''));
   const [canSelect] = useState(() => hasBatchOperations(documentList));
   const [selectable, setSelectable] = useState(false);
+  const {createdCount, beginCreating} = useCreatedDocuments();
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar
@@ -38,7 +40,7 @@ export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'Documen
         widerLeftRightContainer={[createModule, canSelect, helpInfo].filter(Boolean).length > 1}
         renderBarRightItems={() => (
           <>
-            {createModule && <CreateButton module={createModule} />}
+            {createModule && <CreateButton module={createModule} onPress={beginCreating} />}
             {canSelect && <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />}
             {helpInfo && (
               <TLNavigationBarButtonContainer
@@ -56,6 +58,7 @@ export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'Documen
         initialParams={initialParams}
         selectable={selectable}
         onChangeSelectable={setSelectable}
+        refreshCount={createdCount}
       />
       <TLLoadingModal controller={overlay} />
     </View>

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {ToastService} from '../toasts/ToastService';
 import {runWithOverlay} from './runWithOverlay';
 import {TLLoadingModal} from './TLLoadingModal';
 import {LoadingModalController} from './useLoadingModal';
@@ -40,6 +41,14 @@ test('a failure shown just after a success stays until the user answers', async 
   expect(screen.queryByText('no network')).toBeNull();
   expect(afterSuccess).not.toHaveBeenCalled();
   expect(afterFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a failure after the user has left is told where he is now', async () => {
+  const {overlay, leave} = openScreen();
+  act(() => overlay.showLoading('Saving'));
+  leave();
+  overlay.showFail('Not saved', new Error('no network'));
+  expect(ToastService.current.toasts).toMatchObject([{message: 'Not saved: no network', type: 'danger'}]);
 });
 
 const cancel = jest.fn();

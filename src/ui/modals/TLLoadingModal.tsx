@@ -11,7 +11,7 @@ export function TLLoadingModal({controller}: {controller: LoadingModalController
 
   useEffect(() => {
     controller.setWindow('closed');
-    return () => controller.setWindow('none');
+    return () => controller.setWindow('gone');
   }, [controller]);
   useEffect(() => {
     if (visible) controller.setWindow('open');

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {createServiceHook} from '@/core/state/createServiceHook';
 import {StatefulService} from '@/core/state/StatefulService';
 import {StringUtils} from '@/core/util/StringUtils';
+import {ToastService} from '../toasts/ToastService';
 
 type Callback = () => void;
 
@@ -26,7 +27,7 @@ export type LoadingModalContent = {
 export class LoadingModalController extends StatefulService<LoadingModalContent> {
   /** Set by `runWithOverlay` while its work runs. */
   isBusy = false;
-  private window: 'none' | 'closed' | 'open' = 'none';
+  private window: 'gone' | 'closed' | 'open' | undefined;
 
   constructor() {
     super({visible: false, status: 'dialog'});
@@ -58,6 +59,8 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
   showFail = (title?: string, error?: unknown, onDismiss?: Callback) => {
     const desc = error === undefined ? undefined : StringUtils.errorToErrorMessage(error);
     this.show({status: 'fail', title, desc, onDismiss});
+    // The user has left the screen while it worked, and would never hear of it.
+    if (this.window === 'gone') ToastService.showError(StringUtils.join(': ', title, desc));
   };
 
   showSuccess = (title?: string, onDismiss?: Callback, hideAfterMs = 200) => {
@@ -76,8 +79,8 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
 
   onClose = () => this.dismiss(this.state.onDismiss);
 
-  /** The overlay reports its window: "none" once the screen has gone, whose callbacks then never run. */
-  setWindow(window: 'none' | 'closed' | 'open') {
+  /** The overlay reports its window: "gone" once the screen has gone, whose callbacks then never run. */
+  setWindow(window: 'gone' | 'closed' | 'open') {
     this.window = window;
     this.afterClosing();
   }

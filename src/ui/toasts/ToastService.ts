@@ -1,5 +1,6 @@
 import {createServiceHook} from '@/core/state/createServiceHook';
 import {StatefulService} from '@/core/state/StatefulService';
+import {StringUtils} from '@/core/util/StringUtils';
 
 export type ToastType = 'success' | 'danger' | 'warning' | 'normal';
 export type ToastRequest = {
@@ -31,6 +32,12 @@ class Toasts extends StatefulService<State> {
     this.keep(({message}) => message !== toast.message);
     this.state = {...this.state, toasts: [...this.state.toasts, toast]};
     setTimeout(() => this.keep(({id}) => id !== toast.id), toast.duration);
+  }
+
+  /** Takes whatever was caught, or a text. */
+  showError(error?: unknown) {
+    const message = StringUtils.errorToErrorMessage(error);
+    this.show({message, type: 'danger', duration: 3000, placement: 'top'});
   }
 
   hideAll() {

@@ -1,6 +1,5 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {StringUtils} from '@/core/util/StringUtils';
 import {ToastService, type ToastRequest} from './ToastService';
 
 const toastController = {
@@ -15,9 +14,8 @@ const toastController = {
   showSuccess(message: string, duration = 2000) {
     toastController.show({message, duration});
   },
-  /** Takes whatever was caught, or a text. */
   showError(error?: unknown) {
-    toastController.show({message: StringUtils.errorToErrorMessage(error), type: 'danger', duration: 3000});
+    ToastService.showError(error);
   },
 };
 

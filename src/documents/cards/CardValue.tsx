@@ -12,6 +12,9 @@ type CardValueProps = TextProps & {
 
 export const isEmpty = (value: CardText) => value === undefined || value === null || value === '';
 
+/** The title that stands before a value on one line. Some English ones lack the blank behind their colon. */
+export const beforeValue = (title = '') => title.replace(/:$/, ': ');
+
 export function CardValue({value, emptyText, style, ...text}: CardValueProps) {
   const {colors} = useAppTheme();
   return isEmpty(value) ? (

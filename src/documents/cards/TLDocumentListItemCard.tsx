@@ -11,7 +11,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
 import {BadgeView} from './BadgeView';
 import {CardPhoto, type CardImage} from './CardPhoto';
-import {CardValue, type CardText} from './CardValue';
+import {beforeValue, CardValue, type CardText} from './CardValue';
 import {readableColor} from './readableColor';
 import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
 
@@ -91,7 +91,7 @@ export function TLDocumentListItemCard<Row extends object>({
           ) : null}
           {infos.map(({title: label, desc, descColorScheme}, i) => (
             <Text key={i} style={small}>
-              {label}
+              {beforeValue(label)}
               <CardValue
                 value={desc}
                 emptyText={t('document_list_item_card.none')}

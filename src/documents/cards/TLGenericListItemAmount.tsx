@@ -3,7 +3,7 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {CardValue, type CardText} from './CardValue';
+import {beforeValue, CardValue, type CardText} from './CardValue';
 
 export type CardAmount = {title: string; desc?: CardText; descColor?: ColorValue};
 
@@ -31,7 +31,7 @@ export function TLGenericListItemAmount({
     >
       {data.map(({title, desc, descColor = colorSchemeToColor('primary', 500)}, i) => (
         <Text key={i} numberOfLines={1} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
-          {title}
+          {beforeValue(title)}
           <CardValue
             value={desc}
             emptyText={t('generic_list_item_amount.empty_value')}

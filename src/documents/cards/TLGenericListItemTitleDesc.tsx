@@ -52,5 +52,5 @@ export function TLGenericListItemTitleDesc({
   );
 }
 
-/** The blank behind an English colon: at the end of a text it takes no room by itself. */
-export const blankAfter = (title: string) => (title.endsWith(' ') ? 4 : 0);
+/** The blank behind an English colon: at the end of a text it takes no room by itself, and some titles lack it. */
+export const blankAfter = (title: string) => (/[: ]$/.test(title) ? 4 : 0);

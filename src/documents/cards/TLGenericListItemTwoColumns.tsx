@@ -2,7 +2,7 @@ import {Text, View, type ColorValue, type StyleProp, type ViewStyle} from 'react
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {CardValue, type CardText} from './CardValue';
+import {beforeValue, CardValue, type CardText} from './CardValue';
 
 export type TLGenericListItemTwoColumnsProps = {
   leftTitle?: string;
@@ -37,7 +37,7 @@ function Half({title, desc, descColor}: {title?: string; desc: CardText; descCol
   const {colors, fontSizes} = useAppTheme();
   return (
     <Text numberOfLines={1} style={{flex: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
-      {title}
+      {beforeValue(title)}
       <CardValue
         value={desc}
         emptyText={t('generic_list.two_columns.empty_value')}

@@ -18,7 +18,7 @@ const OrderCard = createDocumentCard<Order>(({code, customer}) => ({
     {title: 'Address: ', address: null, hasLatitudeAndLongitude: true},
     {leftTitle: 'Progress: ', leftDesc: 0, rightTitle: 'Maker: '},
   ],
-  amounts: [{title: 'Amount: '}],
+  amounts: [{title: 'Amount:'}],
   badges: [{colorScheme: 'danger'}, {value: 'Open'}],
 }));
 

@@ -47,11 +47,14 @@ export class QuickSortConfig extends DropDownMenuConfig {
     );
   }
 
-  /** The server's own order first, then its `sortType` codes with their labels. */
+  /** The server's own order first, then its `sortType` codes with their labels. Those in "_A" sort upwards. */
   static of(defaultLabel: string, sortTypes: Record<string, string>) {
+    const iconOf = (sortType: string) => (sortType.endsWith('_A') ? 'amountUp' : 'amountDown');
     return new QuickSortConfig([
       new QuickSortOption(defaultLabel, {sortType: undefined}, 'sort', true),
-      ...Object.entries(sortTypes).map(([sortType, label]) => new QuickSortOption(label, {sortType})),
+      ...Object.entries(sortTypes).map(
+        ([sortType, label]) => new QuickSortOption(label, {sortType}, iconOf(sortType)),
+      ),
     ]);
   }
 }

@@ -2,6 +2,7 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {DocumentList, type DocumentListPage} from './DocumentList';
+import {DocumentListSinglePage} from './DocumentListSinglePage';
 
 type Order = {id: number; billCode: string};
 
@@ -54,4 +55,24 @@ test('ends with a page without rows, whatever the server says', async () => {
   const data = {rows: [], hasNextPage: true};
   company().addFault({path: '/v1/api/business/bill/list/page', envelope: {code: 200, data}});
   expect(await list.getListData({}).promise).toMatchObject({data: [], hasNextPage: false});
+});
+
+test('a report comes whole: it asks for no page, and for the tally sets of the login', async () => {
+  class Report extends DocumentListSinglePage<Order> {
+    documentName = 'Sales';
+    override getDocumentListItem() {
+      return () => null;
+    }
+    override getListRequestParams() {
+      return {endPoint: '/v1/api/report/sales'};
+    }
+  }
+  const path = '/v1/api/report/sales';
+  company().addFault({path, envelope: {code: 200, data: [{id: 7, billCode: 'YW-7'}]}});
+  expect(await new Report('XSBB').getListData({year: 2026}).promise).toEqual({
+    data: [{id: 7, billCode: 'YW-7', documentKey: '7_XSBB'}],
+    hasNextPage: false,
+  });
+  const [request] = company().requests(path);
+  expect(request?.body).toEqual({sysCode: expect.any(String), userId: 1, tallySetIds: '1,2,3', year: 2026});
 });

@@ -31,7 +31,7 @@ export function DocumentListContainer<Row extends object>({
   refreshCount,
 }: DocumentListContainerProps<Row>) {
   const navigation = useNavigation<AppNavigation>();
-  // Without a screen that has the button for it there is no selection mode.
+  // Without a screen that has the button for it the mode can't change: a wizard's list is always in it.
   const [canSelect] = useState(() => onChangeSelectable !== undefined && hasBatchOperations(documentList));
   const [params, setParams] = useState<Params>(() => ({
     ...documentList.getListDefaultParams(),
@@ -54,7 +54,7 @@ export function DocumentListContainer<Row extends object>({
     }
   };
   const longPress = (target: DocumentRecord<Row>) => {
-    if (!canSelect) return;
+    if (!selectable && !canSelect) return;
     setSelection(selectable ? undefined : [target]);
     onChangeSelectable?.(!selectable);
   };

@@ -105,4 +105,6 @@ test('an operation runs over what is selected', async () => {
   await press('button', 'Select All');
   await press('button', 'Count');
   expect(await screen.findByText('10 counted')).toBeVisible();
+  await userEvent.longPress(screen.getByRole('checkbox', {name: new RegExp(first.billCode)}));
+  expect(screen.queryAllByRole('checkbox', {checked: true})).toEqual([]);
 });

@@ -36,7 +36,9 @@ export function MultipleDocumentListScreenView({
   const [tabs] = useState(() =>
     initialData.map((entry) => ({...entry, canSelect: hasBatchOperations(entry.documentList)})),
   );
-  const [selectedIndex, setSelectedIndex] = useState(initialIndex < tabs.length ? initialIndex : 0);
+  const [selectedIndex, setSelectedIndex] = useState(
+    initialIndex < tabs.length ? initialIndex : Math.min(0, tabs.length - 1),
+  );
   const [shown, setShown] = useState(() => new Set([selectedIndex]));
   const [refreshCounts, setRefreshCounts] = useState<Record<number, number>>({});
   // Only the tab in front can be in selection mode.

@@ -57,7 +57,7 @@ export function TLDocumentListBottomToolbar<Row extends object>({
           <OperationButtons
             operations={operations}
             disabled={selectedCount === 0}
-            buttonStyle={{flex: 1}}
+            buttonStyle={{flex: 1, paddingHorizontal: 2}} // room for long titles, which are written smaller
             onPressOperation={onPressOperation}
           />
         </View>

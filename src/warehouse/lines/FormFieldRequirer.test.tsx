@@ -31,9 +31,9 @@ test('a party without a name is one; another is chosen from its kind or from ano
   expect(await screen.findByRole('checkbox', {name: '灯箱焊接', checked: false})).toBeVisible();
   await press('tab', 'Provider Type');
   await press('checkbox', 'Supplier');
-  await userEvent.press(await screen.findByText('恒源亚克力'));
+  await userEvent.press(await screen.findByText('佳彩墨水'));
   await press('button', 'Submit');
-  const party = {type: 'PROVIDER', id: expect.any(Number), name: '恒源亚克力'};
+  const party = {type: 'PROVIDER', id: expect.any(Number), name: '佳彩墨水'};
   expect(onSubmit).toHaveBeenLastCalledWith({party});
 
   await press('button', 'Clear Supplier');

@@ -100,6 +100,7 @@ const InterestPage = memo(function InterestPage({
           {...cell}
           isLoading={isLoading}
           badgeValue={countOf(code)}
+          numberOfLines={3} // "Installation Overdue" and "Installation Near Overdue" differ in what comes last
           onPress={() => open(start + index)}
         />
       ))}

@@ -41,9 +41,10 @@ test('a salesperson sees his own figures in whole numbers', async () => {
 
 test('a new department asks once more; a figure that didn’t come is no zero', async () => {
   await logIn(company(), 'salesmanager');
-  answer(output, {monthOutputValueSum: 1234.5});
+  answer(output, {monthOutputValueSum: 1234.5, todayOutputValueSum: null});
   const {unmount} = show('XSFZR');
   expect(await figure('Department Output (This Month) 1234.5')).toBeVisible();
+  expect(await figure('Department Output (Today) 0')).toBeVisible();
   await act(() => TLMyDepartmentService.setDepartment('user', {label: '大客户组', value: 3}));
   expect(await screen.findByText('Current Query Department: 大客户组')).toBeVisible();
   await waitFor(() => expect(sent(output)).toMatchObject([{departmentId: 2}, {departmentId: 3}]));

@@ -9,7 +9,7 @@ import {getFigureDetailsOpener} from '@/modules/figureDetails';
 import {useNotAvailable} from '@/modules/useNotAvailable';
 import type {FigurePair} from './roleSummaries';
 import {SummaryView} from './SummaryView';
-import {useHomeDepartmentAchievement, useHomeDepartmentOutputValue} from './useHomeFigures';
+import {useHomeDepartmentAchievement, useHomeDepartmentOutputValue, type Sum} from './useHomeFigures';
 
 type FiguresProps = {
   pair: FigurePair;
@@ -53,7 +53,7 @@ type Shown = {
   query: {isFetching: boolean; isError: boolean};
   /** What the list behind the figures is called. */
   title: string;
-  sums: Record<Period, number | undefined>;
+  sums: Record<Period, Sum>;
 };
 
 function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps & Shown) {
@@ -66,8 +66,9 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
     if (openDetails) openDetails(navigation, {roleCode, title, initialParams: getParams(period)});
     else sayNotAvailable(title);
   };
-  const textOf = (sum = 0) => {
+  const textOf = (answer: Sum) => {
     if (query.isError) return '--'; // a zero would be a lie
+    const sum = answer ?? 0;
     return `${isRounded ? NumberUtils.truncateNumber(sum, 0) : sum}`;
   };
   const tile = (period: Period, label: string) => (

@@ -4,8 +4,10 @@ import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {untilAborted} from '@/core/query/untilAborted';
 
-export type DepartmentOutputValue = {monthOutputValueSum?: number; todayOutputValueSum?: number};
-export type DepartmentAchievement = {monthAchievementCostSum?: number; todayAchievementCostSum?: number};
+/** Missing or null where there is nothing to add up. */
+export type Sum = number | null | undefined;
+export type DepartmentOutputValue = {monthOutputValueSum?: Sum; todayOutputValueSum?: Sum};
+export type DepartmentAchievement = {monthAchievementCostSum?: Sum; todayAchievementCostSum?: Sum};
 
 type DepartmentId = number | string;
 

@@ -1,5 +1,6 @@
-import {memo, useState, useSyncExternalStore, type ComponentType, type ReactNode} from 'react';
+import {memo, useEffect, useState, useSyncExternalStore, type ComponentType, type ReactNode} from 'react';
 import {Keyboard, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useLatest} from '@/core/util/useLatest';
 import type {Form} from './Form';
 import type {FormContext} from './FormField';
 import {FormState} from './FormState';
@@ -37,11 +38,16 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
   const context = anyContext as FormContext<Values>;
 
   const [typedText] = useState(() => new TypedText(() => Keyboard.dismiss()));
-  const submit = () => {
+  const [submits, setSubmits] = useState(0);
+  const pressSubmit = () => typedText.afterHandOver(() => setSubmits((count) => count + 1));
+  const latestSubmit = useLatest(() => {
     const values = state.submit();
     if (values) onSubmitFormValues?.(values as Submitted);
-  };
-  const pressSubmit = () => typedText.afterHandOver(submit);
+  });
+  // Only now, for the typed text may have led the screen to another form: a whole address is taken apart.
+  useEffect(() => {
+    if (submits > 0) latestSubmit.current();
+  }, [submits, latestSubmit]);
 
   const DefaultButton = useFormViewSubmitButtonDefault(form.submitButtonTitle, form.submitButtonColorScheme);
   const Button = SubmitButton ?? DefaultButton;

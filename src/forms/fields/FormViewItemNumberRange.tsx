@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
@@ -7,6 +7,7 @@ import {TLFormItemNumberBox} from '../rows/TLFormItemNumberBox';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import type {FormFieldNumberRange} from './FormFieldNumberRange';
 
+/** Like a range of days, it takes the width of a phone: beside a title nobody could read the hints. */
 export function FormViewItemNumberRange({
   formField,
   value,
@@ -18,14 +19,13 @@ export function FormViewItemNumberRange({
   const {t} = useTranslation('components');
   const {colors} = useAppTheme();
   return (
-    <TLFormItemRow title={title} required={required} error={error}>
+    <TLFormItemRow title={title} required={required} error={error} titleOnTop>
       <View
         style={{
           flex: 1,
           flexDirection: 'row',
           alignItems: 'center',
           gap: DEFAULT_SPACE,
-          paddingRight: DEFAULT_MARGIN,
         }}
       >
         <TLFormItemNumberBox

@@ -13,6 +13,7 @@ export function TLFormItemClearButton({onPress, ...space}: TLFormItemIconSpace &
       color={colors.PlaceholderTextColor}
       action={t('form_item.clear')}
       style={iconSpace(space)}
+      leavesKeyboard
       onPress={onPress}
     />
   );

@@ -1,6 +1,7 @@
 import {useContext, type ComponentType} from 'react';
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {leaveFocus} from '@/ui/inputs/TLTextInput';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from './formItem';
 
@@ -14,15 +15,26 @@ type TLFormItemIconButtonProps = {
   /** What the button does; the row's title says with what. */
   action: string;
   style?: StyleProp<ViewStyle>;
+  /** The user may go on typing. */
+  leavesKeyboard?: boolean;
   onPress: () => void;
 };
 
 /** A glyph at the right of a row that does something. */
-export function TLFormItemIconButton({Icon, size, color, action, style, onPress}: TLFormItemIconButtonProps) {
+export function TLFormItemIconButton({
+  Icon,
+  size,
+  color,
+  action,
+  style,
+  leavesKeyboard,
+  onPress,
+}: TLFormItemIconButtonProps) {
   const {fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   return (
     <Pressable
+      {...(leavesKeyboard && leaveFocus)}
       role="button"
       accessibilityLabel={`${action} ${title}`.trim()}
       onPress={onPress}

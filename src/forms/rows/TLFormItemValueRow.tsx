@@ -47,7 +47,14 @@ export function TLFormItemValueRow({
         editable && (
           <>
             {buttons}
-            {hasValue && <TLFormItemClearButton onPress={onClear} />}
+            {hasValue ? (
+              <TLFormItemClearButton onPress={onClear} />
+            ) : (
+              // The chevron opens the choice too; a screen reader has the button beside it for that.
+              <Pressable aria-hidden tabIndex={-1} onPress={onPress} style={chevron}>
+                <TLFormItemRightIcon />
+              </Pressable>
+            )}
           </>
         )
       }
@@ -59,20 +66,17 @@ export function TLFormItemValueRow({
         onPress={onPress}
         style={({pressed}) => ({
           flex: 1,
-          flexDirection: 'row',
-          alignItems: 'center',
+          justifyContent: 'center',
           minHeight: MIN_FORM_ITEM_HEIGHT,
           opacity: pressed ? 0.5 : 1,
         })}
       >
-        <Text
-          numberOfLines={1}
-          style={[valueStyle, {flex: 1}, !text && {color: colors.PlaceholderTextColor}]}
-        >
+        <Text numberOfLines={1} style={[valueStyle, !text && {color: colors.PlaceholderTextColor}]}>
           {text || placeholder}
         </Text>
-        {editable && !hasValue && <TLFormItemRightIcon />}
       </Pressable>
     </TLFormItemRow>
   );
 }
+
+const chevron = {alignSelf: 'stretch', justifyContent: 'center'} as const;

@@ -6,12 +6,6 @@ import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import type {FormSubmitButtonProps} from '../FormViewSubmitButtonDefault';
 
-/**
- * A mouse would take the keyboard from a text box as it goes down on the button. The row then loses its error, and
- * the button moves away before the mouse comes up. A submit hides the keyboard by itself.
- */
-const staysInPlace = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()};
-
 /** Phones write a long title smaller; a browser can't, and makes the button wider. */
 const half = {flex: 1, minWidth: 'auto'} as const;
 
@@ -22,7 +16,7 @@ export function StafferRatioToolBar({title, disabled, onPressBack, onPressSubmit
   const {t} = useTranslation('screens');
   return (
     <TLBottomToolBar hasDivider={false} bgColor={null} paddingTop={DEFAULT_MARGIN}>
-      <View {...(!disabled && staysInPlace)} style={{flex: 1, flexDirection: 'row', gap: DEFAULT_MARGIN}}>
+      <View style={{flex: 1, flexDirection: 'row', gap: DEFAULT_MARGIN}}>
         <TLButtonOutline
           colorScheme="muted"
           title={t('staffer_ratio_picker.buttons.back_to_select', {title})}

@@ -5,8 +5,10 @@ import {Control} from './Control';
 import {createListener} from './createListener';
 import {documentAnswers} from './documents/kinds';
 import {feedbackAnswers, fileAnswers, findFile} from './files';
+import {homeBoardAnswers} from './homeBoards';
 import {homeCounterAnswers} from './homeCounters';
 import {homeFigureAnswers} from './homeFigures';
+import {homeIndicatorAnswers} from './homeIndicators';
 import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
 import {referenceAnswers} from './references';
@@ -37,8 +39,10 @@ export async function startSampleServer({
       ...referenceAnswers,
       ...fileAnswers,
       ...documentAnswers,
+      ...homeBoardAnswers,
       ...homeCounterAnswers,
       ...homeFigureAnswers,
+      ...homeIndicatorAnswers,
       ...homeSearchAnswers,
     },
     (call, {headers}) => ({

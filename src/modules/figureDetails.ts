@@ -2,19 +2,38 @@ import type {AppNavigation} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {Registry} from '@/core/util/Registry';
 
-/** The lists behind the figures at the top of the home screen. */
+/** The lists and screens behind the figures of the home screen. */
 export type FigureDetails =
   | 'ChanZhiMingXi'
   | 'SongHuoChanZhiMingXi'
   | 'AnZhuangChanZhiMingXi'
   | 'XiaoShouChanZhiMingXi'
-  | 'KeHuXiaoShouPaiHang';
+  | 'KeHuXiaoShouPaiHang'
+  | 'KeHuHuiKuanPaiHang'
+  | 'YeWuList'
+  | 'CustomerListXSZB_XZKH'
+  | 'BaoJiaList'
+  | 'TaskManage'
+  | 'ShengChanRenYuanZhiXingGuanLi'
+  | 'MyTask'
+  | 'LingLiaoListCJLLCK'
+  | 'LingLiaoListCJLLSH'
+  | 'SongHuoListSHRWKB'
+  | 'AnZhuangListAZRWKB'
+  | 'AnZhuangListYWG'
+  | 'AnZhuangListWDAZRW'
+  | 'AnZhuangRenYuanList';
 
-/** `initialParams` name the days and whose figure it is. */
-export type FigureDetailsOpener = (
-  navigation: AppNavigation,
-  figure: {roleCode: string; title: string; initialParams: Params},
-) => void;
+export type Figure = {
+  roleCode: string;
+  title: string;
+  /** They name the days and whose figure it is. */
+  initialParams: Params;
+  /** Of a screen with tabs the one to open, of a list with several uses the one that is meant. */
+  tag?: string | number;
+};
+
+export type FigureDetailsOpener = (navigation: AppNavigation, figure: Figure) => void;
 
 const openers = new Registry<FigureDetailsOpener>('What shows the details');
 

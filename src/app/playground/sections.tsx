@@ -3,6 +3,7 @@ import {BadgesSection} from './sections/BadgesSection';
 import {BarsSection} from './sections/BarsSection';
 import {ButtonsSection} from './sections/ButtonsSection';
 import {CardsSection} from './sections/CardsSection';
+import {ChartsSection} from './sections/ChartsSection';
 import {ColoursSection} from './sections/ColoursSection';
 import {CreatingSection} from './sections/CreatingSection';
 import {CustomersSection} from './sections/CustomersSection';
@@ -36,6 +37,7 @@ export const sections: Record<string, () => ReactNode> = {
   Bars: () => <BarsSection />,
   Buttons: () => <ButtonsSection />,
   Cards: () => <CardsSection />,
+  Charts: () => <ChartsSection />,
   Colours: () => <ColoursSection />,
   Creating: () => <CreatingSection />,
   Customers: () => <CustomersSection />,

@@ -1,0 +1,104 @@
+import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
+import {stafferOf, textOf, type Answers, type Call} from './answers';
+import {day} from './company/time';
+import type {Row} from './documents/KindData';
+import {yeWu} from './documents/yeWu';
+import {departmentsUnder} from './references';
+
+/** The boards of the home screen. There are no tasks or deliveries yet: they are counted by the sales orders. */
+
+type Conditions = Record<string, (order: Row) => boolean>;
+
+/** How many examined orders of the chosen tally sets meet each condition. */
+function countOrders(call: Call, conditions: Conditions) {
+  const tallySets = textOf(call.sent.tallySetIds).split(',');
+  const orders = yeWu
+    .rows(call.company)
+    .filter(({examined, tallySetId}) => examined === 'Y' && tallySets.includes(textOf(tallySetId)));
+  return Object.fromEntries(
+    Object.entries(conditions).map(([field, fits]) => [field, orders.filter(fits).length]),
+  );
+}
+
+const isOn = (date: unknown, from: number, to = from) => {
+  const wanted = textOf(date).slice(0, 10);
+  return wanted >= day(from) && wanted <= day(to);
+};
+
+/** Every fourth task has nobody yet. */
+const isAssigned = ({id}: Row) => id % 4 > 0;
+const isToMake = ({completed, stop}: Row) => completed === 'N' && stop === 'N';
+
+const tasks: Conditions = {
+  producingCount: (order) => isToMake(order) && isAssigned(order),
+  undistCount: (order) => isToMake(order) && !isAssigned(order),
+  stopCount: ({completed, stop}) => completed === 'N' && stop === 'Y',
+  urgentCount: (order) => isToMake(order) && order.urge === 'Y',
+  termCount: ({closed, completed}) => closed === 'Y' && completed === 'N',
+  todayFinishedCount: ({completeTime}) => isOn(completeTime, 0),
+};
+
+const isToDeliver = ({delivered}: Row) => delivered !== 'Y';
+
+const deliveries: Conditions = {
+  todayCount: ({deliverDate}) => isOn(deliverDate, 0),
+  tomorrowCount: ({deliverDate}) => isOn(deliverDate, 1),
+  futureSevenCount: ({deliverDate}) => isOn(deliverDate, 0, 6),
+  yesterdayCount: ({deliverDate}) => isOn(deliverDate, -1),
+  todaySignCount: (order) => !isToDeliver(order) && isOn(order.deliverDate, 0),
+  notSignCount: (order) => isToDeliver(order) && isOn(order.deliverDate, -30, 0),
+};
+
+const isToInstall = ({setuped}: Row) => setuped === 'N' || setuped === 'P';
+
+const installations: Conditions = {
+  todayCount: (order) => isToInstall(order) && isOn(order.deliverDate, 0),
+  tomorrowCount: (order) => isToInstall(order) && isOn(order.deliverDate, 1),
+  afterCount: (order) => isToInstall(order) && isOn(order.deliverDate, 2),
+  doingCount: ({setuped}) => setuped === 'P',
+  notAllocCount: (order) => isToInstall(order) && !isAssigned(order) && isOn(order.deliverDate, -90, 0),
+  overdueCount: (order) => isToInstall(order) && isOn(order.deliverDate, -90, -1),
+  todayCompleteCount: ({setuped, deliverDate}) => setuped === 'Y' && isOn(deliverDate, 0),
+};
+
+/** Of a whole team's orders, those that one person has worked on. */
+const TEAM = 8;
+
+function countOwn(call: Call, conditions: Conditions) {
+  const own = Number(stafferOf(call)?.id) % TEAM;
+  const ofOwn = Object.entries(conditions).map(
+    ([field, fits]) => [field, (order: Row) => order.id % TEAM === own && fits(order)] as const,
+  );
+  return countOrders(call, Object.fromEntries(ofOwn));
+}
+
+function countMakers({company, sent}: Call) {
+  const departments = new Set(departmentsUnder(Number(sent.departmentId)).map(({id}) => id));
+  const makers = company.staff.filter(({departmentId}) => departments.has(departmentId));
+  const receiving = makers.filter((maker) => maker.receiving === 'Y').length;
+  return {
+    startCount: receiving,
+    stopCount: makers.length - receiving,
+    freeCount: makers.filter(({id}) => id % 3 === 0).length,
+  };
+}
+
+export const homeBoardAnswers: Answers = {
+  [`POST ${ServerEndpoints.shengChanRenWuKanBan}`]: (call) => countOrders(call, tasks),
+  [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countOwn(call, tasks),
+  [`POST ${ServerEndpoints.shengChanRenYuanZhiXingKanBan}`]: countMakers,
+  [`POST ${ServerEndpoints.chuRuKuKanBan}`]: () => ({getStuffOutCount: 4, getStuffExamCount: 2}),
+  [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countOrders(call, deliveries),
+  [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) => countOrders(call, installations),
+  [`POST ${ServerEndpoints.woDeAnZhuangRenWuKanBan}`]: (call) => countOwn(call, installations),
+  // Two people install together.
+  [`POST ${ServerEndpoints.anZhuangRenYuanZhiXingKanBan}`]: (call) => {
+    const {todayCount = 0, tomorrowCount = 0, afterCount = 0} = countOrders(call, installations);
+    const people = (orders: number) => Math.min(orders * 2, 5);
+    return {
+      todayCount: people(todayCount),
+      tomorrowCount: people(tomorrowCount),
+      afterCount: people(afterCount),
+    };
+  },
+};

@@ -1,0 +1,136 @@
+import {useState} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {getDateFlagOptions, type TimeInterval} from '@/core/dates/dateFlags';
+import {DateUtils} from '@/core/dates/DateUtils';
+import {dayjs} from '@/core/dates/dayjs';
+import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
+import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
+import {BackIcon, EditIcon} from '@/ui/icons/AppIcons';
+import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
+import {TLDatePickerModal} from '@/ui/modals/TLDatePickerModal';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {DEFAULT_HOME_CHART_DATE_FLAGS} from './HomeChartDateFlags';
+
+type Range = {startDate: string; endDate: string};
+
+function currentRange({startDate, endDate}: Params): Range {
+  if (typeof startDate === 'string' && typeof endDate === 'string') return {startDate, endDate};
+  const today = DateUtils.getNowDate();
+  return {startDate: today, endDate: today};
+}
+
+type TLSectionHeaderTimeIntervalProps = {
+  title: string;
+  /** The chart's parameters, two of which are the dates. */
+  params: Params;
+  /** Gets the two dates alone. The chart lays them over its parameters. */
+  onParamsChange: (range: TimeInterval) => void;
+};
+
+/** The title of a chart and below it the days that the chart covers: a range by name, or two picked days. */
+export function TLSectionHeaderTimeInterval({
+  title,
+  params,
+  onParamsChange,
+}: TLSectionHeaderTimeIntervalProps) {
+  const {t} = useTranslation('components');
+  const {colors, fontSizes} = useAppTheme();
+  const [minimumDate] = useState(() => DocumentContentUtils.minimumDateOfQueryData());
+  const [offered] = useState(() =>
+    TimeIntervalUtils.getValidDateFlags(DEFAULT_HOME_CHART_DATE_FLAGS, undefined, minimumDate),
+  );
+  const [pending, setPending] = useState<Range>(); // while the user picks days
+  const [picked, setPicked] = useState<keyof Range>();
+  const options = getDateFlagOptions(offered);
+  const labels = options.map(({label}) => label);
+
+  const chooseFlag = (label: string) => {
+    const option = options.find((each) => each.label === label);
+    if (option) onParamsChange(DateUtils.dateFlagToTimeInterval(option.value));
+  };
+  const switchMode = () => setPending(pending ? undefined : currentRange(params));
+
+  const ModeIcon = pending ? BackIcon : EditIcon;
+  const dayButton = (end: keyof Range, range: Range) => (
+    <TLButtonSubtle
+      size="sm"
+      colorScheme="muted"
+      title={range[end]}
+      containerStyle={{flex: 1}}
+      onPress={() => setPicked(end)}
+    />
+  );
+  return (
+    <>
+      <TLSectionHeader
+        title={title}
+        renderMoreItem={() => (
+          <Pressable
+            role="button"
+            aria-label={t(pending ? 'navigation_bar.back' : 'date_picker_modal.title')}
+            onPress={switchMode}
+            style={({pressed}) => ({
+              alignItems: 'flex-end',
+              justifyContent: 'center',
+              width: TOUCH_TARGET,
+              height: TOUCH_TARGET,
+              opacity: pressed ? 0.5 : 1,
+            })}
+          >
+            <ModeIcon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
+          </Pressable>
+        )}
+      />
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: DEFAULT_SPACE,
+          minHeight: 32, // of the segments: the chart below stays where it is
+          marginHorizontal: DEFAULT_MARGIN,
+          marginBottom: DEFAULT_MARGIN,
+        }}
+      >
+        {pending ? (
+          <>
+            {dayButton('startDate', pending)}
+            <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+              {t('section_header_time_interval.separator')}
+            </Text>
+            {dayButton('endDate', pending)}
+            <TLButtonSubtle
+              size="sm"
+              colorScheme="primary"
+              title={t('section_header_time_interval.confirm')}
+              onPress={() => onParamsChange(pending)}
+            />
+          </>
+        ) : (
+          <TLSegmentedControl2
+            accessibilityLabel={title}
+            values={labels}
+            fontSize={labels.some(({length}) => length > 6) ? 9.5 : 12} // six English names hardly fit a line
+            selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(offered, params)}
+            containerStyle={{flex: 1}}
+            onPress={chooseFlag}
+          />
+        )}
+      </View>
+      <TLDatePickerModal
+        visible={picked !== undefined}
+        value={picked && pending && dayjs(pending[picked]).toDate()}
+        minimumDate={minimumDate}
+        onRequestClose={() => setPicked(undefined)}
+        onSubmitDate={(date) => {
+          if (picked)
+            setPending(currentRange(TimeIntervalUtils.getNextTimeIntervalParams(date, picked, pending)));
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import {View} from 'react-native';
+import {moduleName} from '@/core/display/moduleGroups';
+import {useLanguage} from '@/i18n/Localization';
+import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import {useFigureHandler} from '@/modules/useFigureHandler';
+import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {ChartErrorMessage} from '../ChartErrorMessage';
+import {TileGrid} from '../TileGrid';
+import {useHomeStatementData} from '../useHomeStatementData';
+import type {BoardCounts, BoardModule, BoardTile} from './BoardModule';
+import {TLChartSummaryItem} from './TLChartSummaryItem';
+
+/** A board of counts, three to a row. */
+export function BoardView(props: HomeChartViewProps) {
+  const board = props.module as BoardModule; // nobody else is shown with it
+  useLanguage(); // the texts are in the current one
+  const {colors} = useAppTheme();
+  const openFigure = useFigureHandler();
+  const overlay = useLoadingModal();
+  const {data, error, isFetching} = useHomeStatementData<BoardCounts>(props);
+  const help = board.getHelp();
+
+  const open = ({details, tag, label, title = label, initialParams}: BoardTile) =>
+    openFigure(details, {
+      roleCode: board.roleCode,
+      title,
+      tag,
+      initialParams: {...initialParams, originType: 'HOME'},
+    });
+  const unknown = error ? '--' : '0'; // after a failure a zero would be a lie
+  return (
+    <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
+      <TLSectionHeader
+        title={moduleName(board.code)}
+        titleIconName={help && 'question'}
+        onPress={help && (() => overlay.showMessage(help.title, help.message))}
+      />
+      <ChartErrorMessage error={error} />
+      <TileGrid>
+        {board.getTiles(props.params).map((tile) => (
+          <TLChartSummaryItem
+            key={tile.count}
+            label={tile.label}
+            icon={tile.icon}
+            colorScheme={tile.colorScheme}
+            value={data ? `${data[tile.count] || 0}` : unknown}
+            isLoading={isFetching}
+            onPress={() => open(tile)}
+          />
+        ))}
+      </TileGrid>
+      {help && <TLLoadingModal controller={overlay} />}
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import {useWindowDimensions, View} from 'react-native';
+import {moduleName} from '@/core/display/moduleGroups';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
+import {useLanguage} from '@/i18n/Localization';
+import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import {useFigureHandler} from '@/modules/useFigureHandler';
+import {GridsSckeleton} from '@/ui/skeletons/GridsSckeleton';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {ChartErrorMessage} from '../ChartErrorMessage';
+import {TileGrid} from '../TileGrid';
+import {TLSectionHeaderTimeInterval} from '../TLSectionHeaderTimeInterval';
+import {useHomeStatementData} from '../useHomeStatementData';
+import {toSaleIndicators, type SaleFigures, type SaleIndicator} from './saleIndicators';
+import {DEFAULT_SALE_INFO_CARD_HEIGHT, TLSaleInfoCard} from './TLSaleInfoCard';
+
+const COLUMNS = 3;
+const ROWS = 3;
+const blank: Partial<SaleIndicator>[] = Array.from({length: COLUMNS * ROWS}, () => ({}));
+
+/** The sales indicators of a period, each with what is behind it. */
+export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
+  const {module, params, onChangeParams} = props;
+  useLanguage(); // the texts are in the current one
+  const {colors} = useAppTheme();
+  const {width} = useWindowDimensions();
+  const openFigure = useFigureHandler();
+  const {data, error, isFetching} = useHomeStatementData<SaleFigures | null>(props);
+  const title = moduleName(module.code);
+
+  const open = ({details, title: figure = '', initialParams}: Partial<SaleIndicator>) =>
+    details &&
+    (() =>
+      openFigure(details, {
+        roleCode: module.roleCode,
+        title: figure,
+        initialParams: {...params, ...initialParams, originType: 'HOME'},
+      }));
+  const indicators = data ? toSaleIndicators(data, params) : data === null ? [] : blank;
+  return (
+    <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
+      <TLSectionHeaderTimeInterval
+        title={title}
+        params={params}
+        onParamsChange={(range) => onChangeParams({...params, ...range})}
+      />
+      <ChartErrorMessage error={error} />
+      {isFetching ? (
+        <View style={{marginHorizontal: DEFAULT_MARGIN, marginBottom: DEFAULT_MARGIN}}>
+          <GridsSckeleton
+            numberOfColumns={COLUMNS}
+            numberOfRows={ROWS}
+            gridWidth={getGridWidth(COLUMNS, DEFAULT_MARGIN, width)}
+            gridHeight={DEFAULT_SALE_INFO_CARD_HEIGHT}
+            gridSpacing={DEFAULT_MARGIN}
+            gridBorderRadius={BORDER_RADIUS_SM}
+            foregroundColor={colors.SecondaryGroupedBackgroundColor}
+            backgroundColor={colors.GroupedBackgroundColor}
+          />
+        </View>
+      ) : (
+        <TileGrid>
+          {indicators.map((indicator, index) => (
+            <TLSaleInfoCard key={index} {...indicator} onPress={open(indicator)} />
+          ))}
+        </TileGrid>
+      )}
+    </View>
+  );
+}

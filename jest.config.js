@@ -2,8 +2,8 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', './tests/setup.ts'],
-  // Imports are evaluated at their first use, but this library must find its hooks before a test begins.
-  setupFilesAfterEnv: ['@testing-library/react-native'],
+  // Imports are evaluated at their first use, but the testing library must find its hooks before a test begins.
+  setupFilesAfterEnv: ['./tests/patience.ts'],
   testTimeout: 30_000, // on a fresh machine the first test of a file also waits for its compilation
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/.cache/', '/tests/browser/'],
 };

@@ -1,10 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {skipToken, useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
+import {useCallback} from 'react';
 import {useLatest} from '../util/useLatest';
-
-/** Stands under a key that holds no result. */
-const NO_RESULT = 'DEFAULT_SCREEN_CALLBACK_DATA';
 
 /**
  * Calls back, once, with each value that another screen hands back under `queryKey`. The key goes to that screen
@@ -13,23 +10,15 @@ const NO_RESULT = 'DEFAULT_SCREEN_CALLBACK_DATA';
  */
 export function useScreenCallbackData<Result>(queryKey: QueryKey, callback: (result: Result) => void) {
   const client = useQueryClient();
-  const isFocused = useIsFocused();
-  const {data} = useQuery<unknown>({
-    queryKey,
-    queryFn: () => NO_RESULT,
-    enabled: false,
-    initialData: NO_RESULT,
-    structuralSharing: false, // results may be objects of any kind
-    staleTime: 0,
-    gcTime: 0,
-  });
+  useQuery({queryKey, queryFn: skipToken, notifyOnChangeProps: []}); // keeps the value, and draws nothing again
   const latest = useLatest({queryKey, callback});
-  useEffect(() => {
-    if (!isFocused || data === NO_RESULT) return;
-    const {queryKey: key, callback: deliver} = latest.current;
-    const result = client.getQueryData(key);
-    if (result === undefined || result === NO_RESULT) return; // delivered already
-    client.setQueryData(key, NO_RESULT);
-    deliver(result as Result);
-  }, [client, data, isFocused, latest]);
+  useFocusEffect(
+    useCallback(() => {
+      const {queryKey: key, callback: deliver} = latest.current;
+      const result = client.getQueryData<Result>(key);
+      if (result === undefined) return;
+      void client.resetQueries({queryKey: key, exact: true});
+      deliver(result);
+    }, [client, latest]),
+  );
 }

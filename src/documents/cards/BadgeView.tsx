@@ -1,18 +1,18 @@
-import {Text, View, type ViewProps} from 'react-native';
+import {Text, type TextProps} from 'react-native';
 import type {Badge} from '@/core/display/badges';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {readableColor} from './readableColor';
 
-type BadgeViewProps = ViewProps & {badge: Badge};
+type BadgeViewProps = Pick<TextProps, 'style'> & {badge: Badge};
 
 /** A document's state in a word, framed in its colour. */
-export function BadgeView({badge: {value, colorScheme = 'primary'}, style, ...view}: BadgeViewProps) {
+export function BadgeView({badge: {value, colorScheme = 'primary'}, style}: BadgeViewProps) {
   const theme = useAppTheme();
   const color = readableColor(colorScheme, theme);
   return (
-    <View
-      {...view}
+    <Text
+      numberOfLines={1}
       style={[
         {
           paddingHorizontal: 3,
@@ -20,13 +20,13 @@ export function BadgeView({badge: {value, colorScheme = 'primary'}, style, ...vi
           borderWidth: 1,
           borderColor: color,
           borderRadius: BORDER_RADIUS_SM,
+          fontSize: theme.fontSizes['2xs'],
+          color,
         },
         style,
       ]}
     >
-      <Text numberOfLines={1} style={{fontSize: theme.fontSizes['2xs'], color}}>
-        {value}
-      </Text>
-    </View>
+      {value}
+    </Text>
   );
 }

@@ -66,17 +66,24 @@ export function DocumentCard<Row extends object>({itemProps, content, children}:
       <TLGenericListItemBadges data={badges} />
     </TLDocumentListItemTopRightContainer>
   );
+  const texts = (
+    <View style={{flex: image && 1, paddingTop: hasHeading ? 0 : DEFAULT_SPACE}}>
+      {hasHeading && <Heading {...content} />}
+      {'subheading' in content && <TLGenericListItemSubheading heading={subheading} />}
+      {rows.map((row, i) => row && <Row key={i} {...row} />)}
+    </View>
+  );
   return (
     <TLDocumentListItemContainer itemProps={itemProps} name={StringUtils.join(' ', code, heading)}>
       {hasCode && <TLGenericListItemBillCodeText billCode={code}>{corner}</TLGenericListItemBillCodeText>}
-      <View style={{flexDirection: 'row', columnGap: DEFAULT_MARGIN}}>
-        <View style={{flex: 1, paddingTop: hasHeading ? 0 : DEFAULT_SPACE}}>
-          {hasHeading && <Heading {...content} />}
-          {'subheading' in content && <TLGenericListItemSubheading heading={subheading} />}
-          {rows.map((row, i) => row && <Row key={i} {...row} />)}
+      {image ? (
+        <View style={{flexDirection: 'row', columnGap: DEFAULT_MARGIN}}>
+          {texts}
+          <CardPhoto image={image} style={{marginTop: DEFAULT_MARGIN}} />
         </View>
-        {image && <CardPhoto image={image} style={{marginTop: DEFAULT_MARGIN}} />}
-      </View>
+      ) : (
+        texts
+      )}
       {amounts && <TLGenericListItemAmount data={amounts} />}
       {status && <TLGenericListItemStatus data={status} width={width - 4 * DEFAULT_MARGIN} />}
       {children}

@@ -62,20 +62,19 @@ export function TLDocumentListItemContainer<Row extends object>({
           }}
         >
           {hasNormalOperations && (
-            <View ref={moreButton} collapsable={false}>
-              <TLDocumentOperationButton
-                accessibilityLabel={more}
-                colorScheme="muted"
-                disabled={selectable}
-                onPress={showMore}
-              >
-                <DotsTwoHorizontalIcon
-                  size={fontSizes.md}
-                  color={colors.SecondaryLabelColor}
-                  style={{marginHorizontal: DEFAULT_SPACE}}
-                />
-              </TLDocumentOperationButton>
-            </View>
+            <TLDocumentOperationButton
+              ref={moreButton}
+              accessibilityLabel={more}
+              colorScheme="muted"
+              disabled={selectable}
+              onPress={showMore}
+            >
+              <DotsTwoHorizontalIcon
+                size={fontSizes.md}
+                color={colors.SecondaryLabelColor}
+                style={{marginHorizontal: DEFAULT_SPACE}}
+              />
+            </TLDocumentOperationButton>
           )}
           <OperationButtons operations={operations} disabled={selectable} onPressOperation={run} />
         </View>

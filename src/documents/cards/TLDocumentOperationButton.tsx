@@ -5,7 +5,14 @@ import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 
 type TLDocumentOperationButtonProps = Pick<
   TLButtonVariantProps,
-  'accessibilityLabel' | 'title' | 'colorScheme' | 'disabled' | 'containerStyle' | 'onPress' | 'children'
+  | 'ref'
+  | 'accessibilityLabel'
+  | 'title'
+  | 'colorScheme'
+  | 'disabled'
+  | 'containerStyle'
+  | 'onPress'
+  | 'children'
 >;
 
 /** It grows with the system's text size, as its title does. */

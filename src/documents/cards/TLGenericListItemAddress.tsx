@@ -21,15 +21,16 @@ export function TLGenericListItemAddress({
   return (
     <TLGenericListItemTitleDesc
       title={title}
-      renderDesc={(fontSize, color) => (
-        <Text
-          numberOfLines={3}
-          style={{flex: 1, fontSize, color: address ? color : colors.PlaceholderTextColor}}
-        >
-          {address || t('document_list.generic.address.none')}
-          {address && hasLatitudeAndLongitude ? <MapMarkerOutlineIcon /> : null}
-        </Text>
-      )}
+      renderDesc={() =>
+        address ? (
+          <>
+            {address}
+            {hasLatitudeAndLongitude && <MapMarkerOutlineIcon />}
+          </>
+        ) : (
+          <Text style={{color: colors.PlaceholderTextColor}}>{t('document_list.generic.address.none')}</Text>
+        )
+      }
     />
   );
 }

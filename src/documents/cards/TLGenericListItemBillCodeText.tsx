@@ -5,7 +5,6 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '@/ui/FittingText';
 import {CopyIcon} from '@/ui/icons/AppIcons';
-import {DashLine} from '@/ui/lines/DashLine';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {ToastService} from '@/ui/toasts/ToastService';
 
@@ -33,7 +32,15 @@ export function TLGenericListItemBillCodeText({
     ToastService.show({message, type: 'success', duration: 1500, placement: 'top'});
   };
   return (
-    <View style={{flexDirection: 'row', alignItems: 'center'}}>
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        borderStyle: 'dashed',
+        borderColor: colors.TertiaryLabelColor, // not of one side: iPhones draw no dashes then
+        borderBottomWidth: 1,
+      }}
+    >
       {billCode && canCopy ? (
         <Pressable
           role="button"
@@ -52,10 +59,6 @@ export function TLGenericListItemBillCodeText({
         </View>
       )}
       {children}
-      <DashLine
-        stroke={colors.TertiaryLabelColor}
-        style={{position: 'absolute', bottom: 0, left: 0, right: 0}}
-      />
     </View>
   );
 }

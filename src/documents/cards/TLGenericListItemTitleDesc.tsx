@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {Text, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native';
+import {Text, type ColorValue, type StyleProp, type TextStyle} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {CardValue, type CardText} from './CardValue';
+import {beforeValue, CardValue, type CardText} from './CardValue';
 
 export type TLGenericListItemTitleDescProps = {
   /** With its colon. */
@@ -12,13 +12,13 @@ export type TLGenericListItemTitleDescProps = {
   descColor?: ColorValue;
   /** Keeps the row clear of a picture that lies over the card. */
   marginRight?: number;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
-  /** Draws the value instead: for several colours in one value, say. */
-  renderDesc?: (fontSize: number, color: ColorValue) => ReactNode;
+  /** A text to show instead of the value: for several colours in one value, say. */
+  renderDesc?: () => ReactNode;
 };
 
-/** A title and its value. */
+/** A title and its value in one text: lists stumble over two boxes side by side. */
 export function TLGenericListItemTitleDesc({
   title,
   desc,
@@ -30,27 +30,21 @@ export function TLGenericListItemTitleDesc({
 }: TLGenericListItemTitleDescProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const color = colors.SecondaryLabelColor;
   return (
-    <View style={[{flexDirection: 'row', alignItems: 'baseline', marginRight}, containerStyle]}>
-      {title ? (
-        <Text numberOfLines={1} style={{marginRight: blankAfter(title), fontSize: fontSizes.md, color}}>
-          {title}
-        </Text>
-      ) : null}
+    <Text
+      numberOfLines={numberOfLines}
+      style={[{marginRight, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}, containerStyle]}
+    >
+      {beforeValue(title)}
       {renderDesc ? (
-        renderDesc(fontSizes.md, color)
+        renderDesc()
       ) : (
         <CardValue
           value={desc}
           emptyText={t('xiangmu_yingye_ribao_item.empty_value')}
-          numberOfLines={numberOfLines}
-          style={{flex: 1, fontSize: fontSizes.md, color: descColor ?? color}}
+          style={descColor && {color: descColor}}
         />
       )}
-    </View>
+    </Text>
   );
 }
-
-/** The blank behind an English colon: at the end of a text it takes no room by itself, and some titles lack it. */
-export const blankAfter = (title: string) => (/[: ]$/.test(title) ? 4 : 0);

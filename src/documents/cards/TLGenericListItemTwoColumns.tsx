@@ -41,7 +41,7 @@ function Half({title, desc, descColor}: {title?: string; desc: CardText; descCol
       <CardValue
         value={desc}
         emptyText={t('generic_list.two_columns.empty_value')}
-        style={{color: descColor}}
+        style={descColor && {color: descColor}}
       />
     </Text>
   );

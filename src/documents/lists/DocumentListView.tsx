@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
-import {FlatList, View} from 'react-native';
+import {FlatList, Platform, View} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
@@ -45,6 +45,9 @@ type Begun<Row extends object> = {params: Params; searchText?: string; popover?:
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 const CARDS_ON_A_SCREEN = 5;
+
+/** A browser draws and scrolls in one thread: it gets the cards one by one, and two screens of them ahead. */
+const pace = Platform.select({web: {windowSize: 5, maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 0}});
 
 /** Shows any list of documents. What it asks for and what is selected belong to the caller. */
 export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
@@ -172,6 +175,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           renderItem={({item}) => renderRow(item)}
           extraData={[selectable, selectedKeys, documentPressable, settings]}
           initialNumToRender={CARDS_ON_A_SCREEN}
+          {...pace}
           keyboardShouldPersistTaps="handled"
           onScroll={() => popover && setPopover()}
           onEndReached={loadMore}

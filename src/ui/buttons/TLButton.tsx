@@ -1,5 +1,12 @@
-import type {ReactNode} from 'react';
-import {Pressable, type PressableProps, type StyleProp, type TextProps, type ViewStyle} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextProps,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
@@ -9,6 +16,7 @@ export type TLButtonProps = Pick<
   PressableProps,
   'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress'
 > & {
+  ref?: Ref<View>;
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: TextProps['style'];

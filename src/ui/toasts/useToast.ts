@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {ToastService, type ToastRequest} from './ToastService';
 
@@ -24,15 +24,13 @@ export type ToastController = typeof toastController;
 /** Short notices that need no answer. None outlives the screen: they all go when another one opens over it. */
 export function useToast(): ToastController {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused) ToastService.hideAll();
-  }, [isFocused]);
-  useEffect(
-    () => () => {
+    // By the event: `useIsFocused` would draw the component again each time.
+    const stopListening = navigation.addListener('blur', () => ToastService.hideAll());
+    return () => {
+      stopListening();
       if (!navigation.isFocused()) ToastService.hideAll(); // the screen has gone, not only a part of it
-    },
-    [navigation],
-  );
+    };
+  }, [navigation]);
   return toastController;
 }

@@ -66,10 +66,10 @@ const StockCard = createDocumentCard<Material>(({name, storehouse, address, pict
   rows: [
     {
       title: 'Quantity: ',
-      renderDesc: (fontSize, color) => (
-        <Text style={{flex: 1, fontSize, color}}>
+      renderDesc: () => (
+        <>
           <Text style={{color: colorSchemeToColor('primary', 500)}}>128.5</Text>m²
-        </Text>
+        </>
       ),
     },
     {leftTitle: 'Price: ', leftDesc: '¥86.5', rightTitle: 'Shelf: '},

@@ -1,6 +1,5 @@
 import {Text, type ColorValue} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {blankAfter} from '../../cards/TLGenericListItemTitleDesc';
 
 type SmallTitleProps = {title?: string; fontSize?: number; color?: ColorValue};
 
@@ -20,3 +19,6 @@ export function SmallTitle({title = '', fontSize, color}: SmallTitleProps) {
     </Text>
   );
 }
+
+/** The blank behind an English colon: at the end of a text it takes no room by itself, and some titles lack it. */
+const blankAfter = (title: string) => (/[: ]$/.test(title) ? 4 : 0);

@@ -1,3 +1,4 @@
+import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {appRoutes} from './routes';
 
 /** Every screen that others may open by its name, once the app is complete. */
@@ -28,12 +29,11 @@ const allNames = `
   .trim()
   .split(/\s+/);
 
-const names = appRoutes.map(({name}) => name);
-
-// A new screen moves from "todo" to here by itself.
-test.each(appRoutes)('$name has a known name and opens its screen', ({name, getComponent}) => {
-  expect(allNames).toContain(name);
-  expect(getComponent()).toBeInstanceOf(Function);
+test('every screen has its name', () => {
+  expect(appRoutes.map(({name}) => name).sort()).toEqual(allNames.sort());
 });
 
-for (const missing of allNames.filter((name) => !names.includes(name))) test.todo(missing);
+const isToCome = (name: string) =>
+  appRoutes.find((route) => route.name === name)?.getComponent() === NotAvailableScreen;
+
+for (const name of allNames.filter(isToCome)) test.todo(name);

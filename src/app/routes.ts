@@ -1,10 +1,17 @@
 import {defineRoutes, mergeRoutes} from '@/core/navigation/routes';
 import {customerRoutes, type CustomerRoutes} from '@/customers/routes';
+import {deliveryRoutes, type DeliveryRoutes} from '@/delivery/routes';
 import {documentRoutes, type DocumentRoutes} from '@/documents/routes';
+import {financeRoutes, type FinanceRoutes} from '@/finance/routes';
 import {formRoutes, type FormRoutes} from '@/forms/routes';
-import {orderRoutes, type OrderRoutes} from '@/orders/routes';
-import {warehouseRoutes, type WarehouseRoutes} from '@/warehouse/routes';
 import {homeRoutes, type HomeRoutes} from '@/home/routes';
+import {installationRoutes, type InstallationRoutes} from '@/installation/routes';
+import {orderRoutes, type OrderRoutes} from '@/orders/routes';
+import {outputRoutes, type OutputRoutes} from '@/output/routes';
+import {productionRoutes, type ProductionRoutes} from '@/production/routes';
+import {purchasingRoutes, type PurchasingRoutes} from '@/purchasing/routes';
+import {reportRoutes, type ReportRoutes} from '@/reports/routes';
+import {warehouseRoutes, type WarehouseRoutes} from '@/warehouse/routes';
 import {accountRoutes, type AccountRoutes} from './account/routes';
 import {afterLoginRoutes, infoRoutes, type AfterLoginRoutes, type InfoRoutes} from './info/routes';
 import type {LoginRoutes} from './login/routes';
@@ -26,9 +33,16 @@ export type AllRoutes = LoginRoutes &
   TabRoutes &
   FormRoutes &
   DocumentRoutes &
-  CustomerRoutes &
   OrderRoutes &
+  ProductionRoutes &
+  OutputRoutes &
+  DeliveryRoutes &
+  InstallationRoutes &
+  CustomerRoutes &
   WarehouseRoutes &
+  PurchasingRoutes &
+  FinanceRoutes &
+  ReportRoutes &
   HomeRoutes &
   PlaygroundRoutes;
 
@@ -42,9 +56,16 @@ export const appRoutes = mergeRoutes(
   photoRoutes,
   formRoutes,
   documentRoutes,
-  customerRoutes,
   orderRoutes,
+  productionRoutes,
+  outputRoutes,
+  deliveryRoutes,
+  installationRoutes,
+  customerRoutes,
   warehouseRoutes,
+  purchasingRoutes,
+  financeRoutes,
+  reportRoutes,
   homeRoutes,
   playgroundRoutes,
 );

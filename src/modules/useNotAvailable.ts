@@ -1,13 +1,16 @@
-import {useCallback} from 'react';
 import {t} from '@/i18n/translate';
+import {ToastService} from '@/ui/toasts/ToastService';
 import {useToast} from '@/ui/toasts/useToast';
 
+export const notAvailable = (name: string) => t('screens:workbench.not_available', {name});
+
 /** Says that this version of the app doesn't have what a press would open. */
+export function sayNotAvailable(name: string) {
+  ToastService.show({message: notAvailable(name), type: 'normal', duration: 3000, placement: 'top'});
+}
+
+/** The same for components: the notice goes when another screen opens. */
 export function useNotAvailable() {
-  const toast = useToast();
-  return useCallback(
-    (name: string) =>
-      toast.show({message: t('screens:workbench.not_available', {name}), type: 'normal', duration: 3000}),
-    [toast],
-  );
+  useToast();
+  return sayNotAvailable;
 }

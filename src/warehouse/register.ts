@@ -6,6 +6,11 @@ import {RuKuGuanLiModule} from './ruKu/RuKuGuanLiModule';
 /** What the warehouse brings to the modules and to whoever shows its documents. */
 export function registerWarehouse() {
   registerModules({RKGL: () => RuKuGuanLiModule});
-  registerModuleOpeners({XZRKD: (navigation) => navigation.navigate('CreateRuKuDan')});
+  registerModuleOpeners({
+    XZRKD: (navigation) => navigation.navigate('CreateRuKuDan'),
+    XZCKD: (navigation) => navigation.navigate('CreateChuKuDan'),
+    XZDBD: (navigation) => navigation.navigate('CreateDiaoBoDan'),
+    XZPDD: (navigation) => navigation.navigate('CreatePanDianDan'),
+  });
   registerDocumentDetails({IN_BILL: () => RuKuDetail});
 }

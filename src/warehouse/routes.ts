@@ -1,13 +1,24 @@
 import {defineRoutes} from '@/core/navigation/routes';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {CreateProductItemScreen, type CreateProductItemScreenParams} from './lines/CreateProductItemScreen';
 import {CreateRuKuDanScreen} from './ruKu/CreateRuKuDan';
 
 export type WarehouseRoutes = {
   CreateProductItem: CreateProductItemScreenParams;
   CreateRuKuDan: undefined;
+  CreateChuKuDan: undefined;
+  CreateDiaoBoDan: undefined;
+  CreatePanDianDan: undefined;
+  /** `target` is a row of the stock query. */
+  KuCunChuKu: {target: DocumentRecord};
 };
 
 export const warehouseRoutes = defineRoutes<WarehouseRoutes>({
   CreateProductItem: () => CreateProductItemScreen,
   CreateRuKuDan: () => CreateRuKuDanScreen,
+  CreateChuKuDan: () => NotAvailableScreen,
+  CreateDiaoBoDan: () => NotAvailableScreen,
+  CreatePanDianDan: () => NotAvailableScreen,
+  KuCunChuKu: () => NotAvailableScreen,
 });

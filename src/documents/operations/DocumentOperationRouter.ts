@@ -15,6 +15,12 @@ export abstract class DocumentOperationRouter<Row extends object = object> exten
   }
 }
 
+/** What such a screen usually receives. */
+export type OperationScreenParams<Row extends object = object> = {
+  operation: DocumentOperation<Row>;
+  target: DocumentRecord<Row>;
+};
+
 type RouterViewProps<Row extends object> = DocumentOperationViewProps<Row> & {
   operation: DocumentOperationRouter<Row>;
 };

@@ -2,23 +2,21 @@ import {memo, useState} from 'react';
 import {moduleName} from '@/core/display/moduleGroups';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
-import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentManageModule} from '@/modules/DocumentManageModule';
 import {Module} from '@/modules/Module';
 import {TLModuleService} from '@/modules/TLModuleService';
+import {notAvailable} from '@/modules/useNotAvailable';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {getEventType} from './getEventType';
 import {TLNoRequestParamsAlart} from './TLNoRequestParamsAlart';
 
 /** The documents that one counter has counted. Its list is made when the tab is first shown. */
 export const InterestTab = memo(function InterestTab({moduleCode}: {moduleCode: string}) {
-  const {t} = useTranslation('screens');
   const [module] = useState(() => TLModuleService.getModule(moduleCode, TLRoleService.activeRole?.code));
   const [list] = useState(() => (module instanceof DocumentManageModule ? openList(module) : undefined));
   if (list) return <DocumentListContainer {...list} />;
   // A module without a class of its own is one that this version of the app doesn't know.
-  if (module?.constructor === Module)
-    return <TLNoData message={t('workbench.not_available', {name: moduleName(moduleCode)})} />;
+  if (module?.constructor === Module) return <TLNoData message={notAvailable(moduleName(moduleCode))} />;
   return <TLNoRequestParamsAlart />;
 });
 

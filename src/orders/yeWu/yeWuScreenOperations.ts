@@ -4,12 +4,13 @@ import {t} from '@/i18n/translate';
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
-import {ToastService} from '@/ui/toasts/ToastService';
+import {sayNotAvailable} from '@/modules/useNotAvailable';
 import type {BusinessOrder} from './BusinessOrder';
+import {YeWuDetail} from './YeWuDetail';
 
 /**
- * What is done to an order on a screen of its own: mostly another document is made from it. The app doesn't have these
- * screens yet, and says so. An operation whose screen is there overrides `route`.
+ * What is done to an order on a screen of its own: mostly another document is made from it. The app can't make receipts,
+ * expenses and adjustments yet, and says so. The others override `route`.
  */
 abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
   /** Some lists call the same thing by another name. */
@@ -20,10 +21,8 @@ abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
     super(isFrequent);
   }
 
-  override route(_navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
-    if (!target) return;
-    const message = t('screens:workbench.not_available', {name: this.name});
-    ToastService.show({message, type: 'normal', duration: 3000, placement: 'top'});
+  override route(_navigation: AppNavigation, _targets: DocumentRecord<BusinessOrder>[]) {
+    sayNotAvailable(this.name);
   }
 }
 
@@ -54,6 +53,16 @@ export class YeWuCheckProgressOperation extends ScreenOperation {
   override isValid({examined}: BusinessOrder) {
     return examined === 'Y';
   }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (!target) return;
+    const {id, billCode, wcId, wcName = ''} = target;
+    navigation.navigate('CheckTaskProgress', {
+      billId: id,
+      billCode,
+      workCenter: wcId ? {id: wcId, wcName} : undefined,
+    });
+  }
 }
 
 export class YeWuSongHuoOperation extends ScreenOperation {
@@ -67,6 +76,10 @@ export class YeWuSongHuoOperation extends ScreenOperation {
   override isValid({examined, delivered}: BusinessOrder) {
     return examined === 'Y' && delivered !== 'Y' && delivered !== 'E';
   }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (target) navigation.navigate('CreateSongHuoDan', {bindedBusinessBill: target});
+  }
 }
 
 export class YeWuAnZhuangOperation extends ScreenOperation {
@@ -79,6 +92,10 @@ export class YeWuAnZhuangOperation extends ScreenOperation {
   }
   override isValid({examined, setuped}: BusinessOrder) {
     return examined === 'Y' && setuped !== 'Y' && setuped !== 'E';
+  }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (target) navigation.navigate('CreateAnZhuangDan', {bindedBusinessBill: target});
   }
 }
 
@@ -112,6 +129,15 @@ export class YeWuPaymentQRCodeOperation extends ScreenOperation {
       hasDebt(order) &&
       OperationService.showBusinessBillCost
     );
+  }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (!target) return;
+    navigation.navigate('PaymentQRCode', {
+      businessBillId: target.id,
+      target,
+      targetDetail: new YeWuDetail(),
+    });
   }
 }
 

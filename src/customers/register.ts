@@ -1,0 +1,11 @@
+import {registerModuleOpeners} from '@/modules/registerModules';
+
+/** What customers, suppliers and quotations bring to the modules and to whoever shows them. */
+export function registerCustomers() {
+  registerModuleOpeners({
+    XZKH: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'CLIENT'}),
+    XZWXS: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'COOPERATOR'}),
+    XZGYS: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'PROVIDER'}),
+    XZBJD: (navigation) => navigation.navigate('CreateBaoJiaDan'),
+  });
+}

@@ -1,0 +1,38 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {defineRoutes} from '@/core/navigation/routes';
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+
+type Delivery = DocumentRecord<{id: number}>;
+
+/** The deliveries of one area on one day. */
+export type DeliveryRouteTaskParams = {
+  startDate: string;
+  endDate: string;
+  /** 0 stands for deliveries without an area. */
+  deliverAreaId: number;
+  deliverAreaName: string;
+  /** The time of day, as the server names it. */
+  deliverDateExt?: string;
+  deliverDateExtName?: string;
+};
+
+export type DeliveryRoutes = {
+  CreateSongHuoDan: {bindedBusinessBill?: DocumentRecord<{id: number}>};
+  JianHuo: {target: Delivery; operationType: OperationType};
+  SongHuoQianShou: {target: Delivery; operationType: OperationType; isFromScanQrCode?: boolean};
+  SongHuoWuLiuDanHao: {target: Delivery; autoOpenScanner?: boolean};
+  DeliveryRoute: {initialParams: DeliveryRouteTaskParams};
+  DeliveryRouteDetail: {routeId: number; initialParams?: DeliveryRouteTaskParams};
+  EditDeliveryRouteSorting: {queryKey: QueryKey; deliveryRouteData: {routeId: number}};
+};
+
+export const deliveryRoutes = defineRoutes<DeliveryRoutes>({
+  CreateSongHuoDan: () => NotAvailableScreen,
+  JianHuo: () => NotAvailableScreen,
+  SongHuoQianShou: () => NotAvailableScreen,
+  SongHuoWuLiuDanHao: () => NotAvailableScreen,
+  DeliveryRoute: () => NotAvailableScreen,
+  DeliveryRouteDetail: () => NotAvailableScreen,
+  EditDeliveryRouteSorting: () => NotAvailableScreen,
+});

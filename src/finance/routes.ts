@@ -1,0 +1,44 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {defineRoutes} from '@/core/navigation/routes';
+import type {TallySet} from '@/core/state/LoginData';
+import type {DocumentDetail} from '@/documents/details/DocumentDetail';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
+import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+
+export type FinanceRoutes = {
+  CreateShouKuanDan: undefined;
+  CreateFuKuanDan: undefined;
+  CreateKaiPiaoDan: undefined;
+  CreateTiaoZhangDan: undefined;
+  CreateQiTaShouRuDan: undefined;
+  CreateFeiYongDan: undefined;
+  CreateFeiYongDanItem: {
+    queryKey: QueryKey;
+    bindedBusinessBill?: {id: number; billCode?: string};
+    /** Given when expenses may belong to orders of any tally set. */
+    allTallySets?: TallySet[];
+  };
+  /** Money borrowed, or lent. */
+  CreateZiJinJieChuJieRuDan: {billType: 'IN' | 'OUT'};
+  CreateZhuanZhangQuKuanDan: undefined;
+  ExamineFeiYongDan: OperationScreenParams<{id: number}>;
+  ExamineFuKuanDan: OperationScreenParams<{id: number}>;
+  /** `targetDetail` reads the document again once its order is paid. */
+  PaymentQRCode: {businessBillId: number; target: DocumentRecord; targetDetail: DocumentDetail};
+};
+
+export const financeRoutes = defineRoutes<FinanceRoutes>({
+  CreateShouKuanDan: () => NotAvailableScreen,
+  CreateFuKuanDan: () => NotAvailableScreen,
+  CreateKaiPiaoDan: () => NotAvailableScreen,
+  CreateTiaoZhangDan: () => NotAvailableScreen,
+  CreateQiTaShouRuDan: () => NotAvailableScreen,
+  CreateFeiYongDan: () => NotAvailableScreen,
+  CreateFeiYongDanItem: () => NotAvailableScreen,
+  CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,
+  CreateZhuanZhangQuKuanDan: () => NotAvailableScreen,
+  ExamineFeiYongDan: () => NotAvailableScreen,
+  ExamineFuKuanDan: () => NotAvailableScreen,
+  PaymentQRCode: () => NotAvailableScreen,
+});

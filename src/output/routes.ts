@@ -1,0 +1,30 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {defineRoutes} from '@/core/navigation/routes';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+
+type OutputDetailsParams = {roleCode: string; initialParams?: Params};
+
+export type OutputRoutes = {
+  CreateChanZhiDan: undefined;
+  CreateChanZhiDanItem: {
+    queryKey: QueryKey;
+    /** The department whose staff are shown first. */
+    initialDepartment?: {id: number};
+    /** What the new item begins with. */
+    initialData?: object;
+  };
+  CreateLingLiaoDan: undefined;
+  ChanZhiMingXi: OutputDetailsParams;
+  AnZhuangChanZhiMingXi: OutputDetailsParams;
+  XiaoShouChanZhiMingXi: OutputDetailsParams;
+};
+
+export const outputRoutes = defineRoutes<OutputRoutes>({
+  CreateChanZhiDan: () => NotAvailableScreen,
+  CreateChanZhiDanItem: () => NotAvailableScreen,
+  CreateLingLiaoDan: () => NotAvailableScreen,
+  ChanZhiMingXi: () => NotAvailableScreen,
+  AnZhuangChanZhiMingXi: () => NotAvailableScreen,
+  XiaoShouChanZhiMingXi: () => NotAvailableScreen,
+});

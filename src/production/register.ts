@@ -1,0 +1,12 @@
+import {registerModuleOpeners} from '@/modules/registerModules';
+
+/** What production tasks bring to the modules and to whoever shows them. */
+export function registerProduction() {
+  registerModuleOpeners({
+    RWGL: (navigation) => navigation.navigate('TaskManage', {}),
+    WDRW: (navigation) => navigation.navigate('MyTask', {}),
+    YZZDYWD: (navigation) => navigation.navigate('YaoZhiZuoDeYeWuDan'),
+    SCRYZXGL: (navigation) =>
+      navigation.navigate('ShengChanRenYuanZhiXingGuanLi', {initialStatus: 'accepting_orders'}),
+  });
+}

@@ -12,6 +12,7 @@ import {AccountBoxIcon, AppsIcon, ChartBoxIcon, HomeIcon, PlusCircleOIcon} from 
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {HomeDrawerNavigator} from './HomeDrawerNavigator';
+import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 
 const Tab = createBottomTabNavigator();
 
@@ -44,6 +45,7 @@ export function MainBottomTabNavigator() {
     !(name in groupsOf) || groupsOf[name as keyof typeof groupsOf].some(({data}) => data.length > 0);
   return (
     <Tab.Navigator
+      screenLayout={({children}) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
       screenOptions={{
         tabBarStyle: {backgroundColor: colors.SecondaryGroupedBackgroundColor},
         tabBarActiveTintColor: colorSchemeToColor('primary', 500), // the dark scheme's own shade is too dark to read

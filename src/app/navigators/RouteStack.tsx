@@ -2,6 +2,7 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 import type {ComponentType} from 'react';
 import type {Route} from '@/core/navigation/routes';
 import {getFirstScreen} from './firstScreen';
+import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 
 const Stack = createNativeStackNavigator();
 
@@ -12,7 +13,11 @@ const stackOptions: NativeStackNavigationOptions = {headerShown: false, animatio
 export function RouteStack({routes}: {routes: Route[]}) {
   const named = routes.find(({name}) => name === getFirstScreen());
   return (
-    <Stack.Navigator screenOptions={stackOptions} initialRouteName={named?.name}>
+    <Stack.Navigator
+      screenOptions={stackOptions}
+      screenLayout={({children}) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+      initialRouteName={named?.name}
+    >
       {routes.map(({name, getComponent, options}) => (
         <Stack.Screen
           key={name}

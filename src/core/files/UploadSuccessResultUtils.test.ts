@@ -26,8 +26,9 @@ const described = accessory(2, {
   accType: 'COOPER',
   smallImg: '/s',
 });
-const untyped = accessory(3, {accType: null}); // as some servers send it
-const stored = [plain, described, untyped];
+const untyped = accessory(3, {accType: null});
+const blank = accessory(5, {accType: '', fileDesc: '', extId: 0}); // both as some servers send it
+const stored = [plain, described, untyped, blank];
 
 type Images = ReturnType<typeof accessoriesToImageDatas>;
 
@@ -41,7 +42,7 @@ test.each<[string, (images: Images) => Images, string[]]>([
   ],
   [
     'with described files added again after all others',
-    ([, second, third]) => [second!.with({remark: 'back'}), third!.with({type: 'Contract'})],
+    ([, second, third, last]) => [second!.with({remark: 'back'}), third!.with({type: 'Contract'}), last!],
     ['DELETE /1 #1', 'DELETE /2 #2', 'NEW /2', 'DELETE /3 #3', 'NEW /3'],
   ],
   [

@@ -49,11 +49,14 @@ export function getUploadSuccessResultWithOperType(
 
 function isChanged(result: UploadSuccessResult, {extId, accType, fileDesc}: AccessoryModel) {
   return (
-    result.wcId !== extId ||
-    nameToAccessoryType(result.type) !== (accType ?? undefined) || // some servers send null for none
-    result.fileDesc !== fileDesc
+    !isSame(result.wcId, extId) ||
+    !isSame(nameToAccessoryType(result.type), accType) ||
+    !isSame(result.fileDesc, fileDesc)
   );
 }
+
+/** Servers write nothing, null, 0 or an empty text where there is no value. */
+const isSame = (first: unknown, second: unknown) => (first || undefined) === (second || undefined);
 
 const toAdd = (result: UploadSuccessResult): UploadSuccessResult => ({...result, operType: 'NEW'});
 

@@ -1,4 +1,5 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
@@ -15,12 +16,18 @@ export abstract class DocumentDetail<Row extends object = object> {
   /** Where the server gives one document. A kind without it is shown from the row of its list. */
   protected readonly endPoint?: string;
 
-  /** By its number, or, after a scan, by its code alone. */
+  /** What else tells the server which document is meant, such as the work centre that makes an order. */
+  protected getQuery(_document: Row): Params {
+    return {};
+  }
+
+  /** By its id, or, after a scan, by its code alone. */
   getRequestParams(document: Row): RequestParams | undefined {
     const {id, billCode} = document as Identified;
     if (!this.endPoint) return undefined;
-    if (id) return {endPoint: `${this.endPoint}/${id}`};
-    if (billCode) return {endPoint: `${this.endPoint}?billCode=${encodeURIComponent(billCode)}`};
+    const query = this.getQuery(document);
+    if (id) return {endPoint: `${this.endPoint}/${id}`, params: query};
+    if (billCode) return {endPoint: this.endPoint, params: {billCode, ...query}};
     return undefined;
   }
 

@@ -31,3 +31,22 @@ test.each([
     undefined,
   ]);
 });
+
+test('a document is found by its id or its code, with whatever else tells which one is meant', () => {
+  class OrderAtCentre extends AnyDetail {
+    protected override endPoint = '/detail';
+    protected override getQuery({wcId}: {wcId?: number}) {
+      return {wcId};
+    }
+  }
+  const detail = new OrderAtCentre();
+  expect(detail.getRequestParams({id: 5, billCode: 'A', wcId: 3})).toEqual({
+    endPoint: '/detail/5',
+    params: {wcId: 3},
+  });
+  expect(detail.getRequestParams({billCode: 'A&B', wcId: 3})).toEqual({
+    endPoint: '/detail',
+    params: {billCode: 'A&B', wcId: 3},
+  });
+  expect(detail.getRequestParams({wcId: 3})).toBeUndefined();
+});

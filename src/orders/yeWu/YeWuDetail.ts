@@ -4,6 +4,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
+import {historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
 import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {AmountItem, BaseInfoItem} from '@/documents/details/GenericDetail';
@@ -15,7 +16,7 @@ import type {BusinessOrder} from './BusinessOrder';
 import {orderBadges} from './orderBadges';
 
 const {Accessories, Amount, BaseInfo, TitleDesc} = GenericDetailItemUtils;
-const {bankNameWithAccountName, dateWithName, getLadiTypeName} = DocumentContentUtils;
+const {bankNameWithAccountName, getLadiTypeName} = DocumentContentUtils;
 const text = textsBelow('business:ye_wu_detail.fields');
 
 export class YeWuDetail extends DocumentDetail<BusinessOrder> {
@@ -56,14 +57,14 @@ export class YeWuDetail extends DocumentDetail<BusinessOrder> {
         TitleDesc(text('contract_number'), order.contractCode),
       ]),
       cardSection(Accessories(order.accessories), {type: 'titleDesc', title: text('attachments')}),
-      cardSection([
-        TitleDesc(text('creation_time'), dateWithName(order.createrName, order.createTime)),
-        TitleDesc(text('audit_time'), dateWithName(order.examinerName, order.examineTime)),
-        TitleDesc(text('update_time'), dateWithName(order.modifierName, order.modifyTime)),
-        TitleDesc(text('completion_time'), order.completeTime),
-        TitleDesc(text('lock_time'), dateWithName(order.closerName, order.closeTime)),
-        TitleDesc(text('billing_account'), order.tallySetName),
-      ]),
+      historySection(order, {
+        created: text('creation_time'),
+        examined: text('audit_time'),
+        modified: text('update_time'),
+        completed: text('completion_time'),
+        closed: text('lock_time'),
+        tallySet: text('billing_account'),
+      }),
     ];
   }
 }

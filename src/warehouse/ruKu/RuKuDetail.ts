@@ -1,16 +1,15 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
+import {headSection, historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
 import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
 import {DocumentItemsDetailUtil} from '@/documents/details/items/DocumentItemsDetailUtil';
 import type {StockInBill} from './StockInBill';
 
-const {BaseInfo, TitleDesc} = GenericDetailItemUtils;
-const {nameWithDate} = DocumentContentUtils;
+const {TitleDesc} = GenericDetailItemUtils;
 
 export class RuKuDetail extends DocumentDetail<StockInBill> {
   protected override readonly endPoint = ServerEndpoints.RuKuDanDetail;
@@ -19,15 +18,7 @@ export class RuKuDetail extends DocumentDetail<StockInBill> {
     const showCost = OperationService.showStorageCost;
     const total = `${t('business:storage.total_amount')}：${StringUtils.amountToString(bill.materialCostSum)}`;
     return [
-      cardSection([
-        BaseInfo(
-          bill.billCode,
-          bill.offererName,
-          [],
-          [DocumentContentUtils.createExaminedBadge(bill.examined)],
-          [],
-        ),
-      ]),
+      headSection(bill, bill.offererName),
       cardSection([
         TitleDesc(t('business:storage.in_date'), bill.inDate),
         TitleDesc(t('business:storage.warehouse'), bill.storehouseName),
@@ -42,12 +33,12 @@ export class RuKuDetail extends DocumentDetail<StockInBill> {
         TitleDesc(t('business:common.manager'), bill.managerName),
         TitleDesc(t('business:common.remark'), bill.remark),
       ]),
-      cardSection([
-        TitleDesc(t('business:common.create_time'), nameWithDate(bill.createrName, bill.createTime)),
-        TitleDesc(t('business:document_common.update_time'), bill.updateTime),
-        TitleDesc(t('business:common.audit_time'), nameWithDate(bill.examinerName, bill.examineTime)),
-        TitleDesc(t('business:common.billing_tally_set'), bill.tallySetName),
-      ]),
+      historySection(bill, {
+        created: t('business:common.create_time'),
+        updated: t('business:document_common.update_time'),
+        examined: t('business:common.audit_time'),
+        tallySet: t('business:common.billing_tally_set'),
+      }),
     ];
   }
 }

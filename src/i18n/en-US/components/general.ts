@@ -22,4 +22,6 @@ export const generalComponentTextsEnUS = {
   'page_control.page': 'Page {{page}} of {{count}}',
 
   'screen_loading_view.retry': 'Retry',
+  'screen_error.message':
+    "This can't be shown: the server's answer is not as expected. Try again, or go back.",
 } as const;

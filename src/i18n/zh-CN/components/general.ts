@@ -25,4 +25,5 @@ export const generalComponentTextsZhCN: Translation<typeof generalComponentTexts
   'page_control.page': '第{{page}}页，共{{count}}页',
 
   'screen_loading_view.retry': '重试',
+  'screen_error.message': '无法显示：服务器返回的数据格式异常。请重试或返回。',
 };

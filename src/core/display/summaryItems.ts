@@ -1,25 +1,62 @@
+import {NumberUtils} from '../util/NumberUtils';
 import {StringUtils} from '../util/StringUtils';
-import {type StatusKey, statusText} from './statusText';
+import {statusText} from './statusText';
 
 /** A tile above a list, such as "Documents 12". */
 export type SummaryItem = {label: string; value: string; type: 'count' | 'amount' | 'debt'};
 
-type Field = 'count' | 'billCount' | 'debtCount' | 'costSum' | 'debtCostSum';
+/** Which of the server's sums a tile shows, and how. */
+export type SummaryTile = {
+  field: string;
+  label: string;
+  /** Debts are red. */
+  type: SummaryItem['type'];
+  isMoney?: boolean;
+  /** Stands for a sum that the server leaves out. Without it the tile is left out, too. */
+  emptyText?: string;
+};
 
-const tiles: [Field, StatusKey, SummaryItem['type']][] = [
-  ['count', 'summary.document_count', 'count'],
-  ['billCount', 'summary.document_count', 'count'],
-  ['debtCount', 'summary.debt_document_count', 'debt'],
-  ['costSum', 'summary.amount', 'count'],
-  ['debtCostSum', 'summary.debt_amount', 'debt'],
+/** The tiles of a list. What the user has no right to see is `false`. */
+export type SummaryTiles = readonly (SummaryTile | false)[];
+
+export const countTile = (field: string, label: string, emptyText?: string): SummaryTile => ({
+  field,
+  label,
+  type: 'count',
+  emptyText,
+});
+
+export const amountTile = (field: string, label: string, emptyText?: string): SummaryTile => ({
+  field,
+  label,
+  type: 'amount',
+  isMoney: true,
+  emptyText,
+});
+
+/** The sums of most documents. Each kind fills other fields. */
+export const billTiles = (showsMoney = true): SummaryTiles => [
+  countTile('count', statusText('summary.document_count')),
+  countTile('billCount', statusText('summary.document_count')),
+  {field: 'debtCount', label: statusText('summary.debt_document_count'), type: 'debt'},
+  showsMoney && {field: 'costSum', label: statusText('summary.amount'), type: 'count', isMoney: true},
+  showsMoney && {
+    field: 'debtCostSum',
+    label: statusText('summary.debt_amount'),
+    type: 'debt',
+    isMoney: true,
+  },
 ];
 
-/** The tiles of what the server sums up for a list. Each kind of document fills other fields. */
-export function summaryToItems(summary: Partial<Record<Field, unknown>>): SummaryItem[] {
-  return tiles.flatMap(([field, label, type]) => {
-    const sum = summary[field];
-    if (typeof sum !== 'number') return [];
-    const value = field.endsWith('Sum') ? StringUtils.amountToString(sum) : `${sum}`;
-    return {label: statusText(label), value: value ?? '', type};
+/** The tiles of what the server sums up for a list. */
+export function summaryToItems(summary: object, tiles = billTiles()): SummaryItem[] {
+  const sums = summary as Record<string, unknown>;
+  return tiles.flatMap((tile) => {
+    if (!tile) return [];
+    const {field, label, type, isMoney, emptyText} = tile;
+    const sum = sums[field];
+    if (typeof sum !== 'number') return emptyText === undefined ? [] : {label, value: emptyText, type};
+    const value = isMoney ? StringUtils.amountToString(sum) : NumberUtils.toString(sum);
+    return {label, value: value ?? '', type};
   });
 }

@@ -1,14 +1,8 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import {createPlainCard} from '@/documents/cards/createCard';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
-import {
-  DocumentListFilterConfig,
-  DocumentListQuickFilterConfig,
-  DocumentListSearchConfig,
-} from '@/documents/lists/listConfigs';
 import type {CustomerRef, CustomerType} from '../Customer';
 import {CustomerSelectFilterForm} from './CustomerSelectFilterForm';
 
@@ -31,31 +25,19 @@ const searchHints = {
 /** Where forms and wizards choose a customer, a supplier or an outsourcing supplier. */
 export class CustomerListSelect extends DocumentList<SelectRow> {
   override documentName = t('business:document_titles.customer');
+  override card = CustomerSelectItem;
+  override endPoint = ServerEndpoints.customerSelectList;
+  override filterForm = () => new CustomerSelectFilterForm(this.customerType);
+  override quickFilters = () => [
+    QuickSortConfig.of(t('business:form.default_sort'), {CREATE_TIME_D: t('business:form.create_date')}),
+  ];
 
   constructor(private readonly customerType?: CustomerType) {
     super('CustomerListSelect');
+    this.fixedParams = {estType: customerType};
+    this.searchPlaceholder = searchHints[customerType ?? 'CLIENT']();
   }
 
-  override getDocumentListItem() {
-    return CustomerSelectItem;
-  }
-  override getListRequestParams() {
-    return {endPoint: ServerEndpoints.customerSelectList, params: {estType: this.customerType}};
-  }
-  override getListDefaultParams() {
-    return RequestParamsUtils.getDocumentListDefaultParams('tallyset');
-  }
-  override getQuickFilterConfig() {
-    return new DocumentListQuickFilterConfig([
-      QuickSortConfig.of(t('business:form.default_sort'), {CREATE_TIME_D: t('business:form.create_date')}),
-    ]);
-  }
-  override getFilterConfig() {
-    return new DocumentListFilterConfig(new CustomerSelectFilterForm(this.customerType));
-  }
-  override getSearchConfig() {
-    return new DocumentListSearchConfig(searchHints[this.customerType ?? 'CLIENT']());
-  }
   override listDataToDocuments(rows: SelectRow[]) {
     const toCustomer = ({estName, estCode, ...row}: SelectRow) => ({
       ...row,

@@ -53,15 +53,10 @@ class Examine extends DocumentOperation<Order> {
 class OrderList extends DocumentList<Order> {
   documentName = 'Order';
   override documentDetail = new OrderDetail();
-  getDocumentListItem() {
-    return createDocumentCard<Order>(({billCode}) => ({code: billCode}));
-  }
-  override getListRequestParams() {
-    return {endPoint: `${BILL}/list/page`, params: {examined: 'N'}};
-  }
-  override getOperations() {
-    return [new Examine('Examine', 'N'), new Examine('Undo', 'Y')];
-  }
+  override card = createDocumentCard<Order>(({billCode}) => ({code: billCode}));
+  override endPoint = `${BILL}/list/page`;
+  override fixedParams = {examined: 'N'};
+  override operations = () => [new Examine('Examine', 'N'), new Examine('Undo', 'Y')];
 }
 
 const company = sampleCompany();

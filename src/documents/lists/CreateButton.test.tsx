@@ -10,12 +10,8 @@ import {DocumentListScreen} from './DocumentListScreen';
 
 class OrderList extends DocumentList {
   documentName = 'Order';
-  getDocumentListItem() {
-    return createDocumentCard(() => ({}));
-  }
-  override getCreateModuleCode() {
-    return 'XZYWD';
-  }
+  override card = createDocumentCard(() => ({}));
+  override createModuleCode = 'XZYWD';
 }
 
 registerModuleOpeners({XZYWD: (navigation) => navigation.navigate('EditUser')});

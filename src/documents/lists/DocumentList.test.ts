@@ -8,15 +8,10 @@ type Order = {id: number; billCode: string};
 
 class OrderList extends DocumentList<Order> {
   documentName = 'Order';
-  override getDocumentListItem() {
-    return () => null;
-  }
-  override getListRequestParams() {
-    return {endPoint: '/v1/api/business/bill/list/page', params: {examined: 'Y', sortType: 'BILL_CODE'}};
-  }
-  override getListSummaryRequestParams() {
-    return {endPoint: '/v1/api/business/bill/list/stat'};
-  }
+  override card = () => null;
+  override endPoint = '/v1/api/business/bill/list/page';
+  override summaryEndPoint = '/v1/api/business/bill/list/stat';
+  override fixedParams = {examined: 'Y', sortType: 'BILL_CODE'};
 }
 
 const company = sampleCompany();
@@ -60,12 +55,8 @@ test('ends with a page without rows, whatever the server says', async () => {
 test('a report comes whole: it asks for no page, and for the tally sets of the login', async () => {
   class Report extends DocumentListSinglePage<Order> {
     documentName = 'Sales';
-    override getDocumentListItem() {
-      return () => null;
-    }
-    override getListRequestParams() {
-      return {endPoint: '/v1/api/report/sales'};
-    }
+    override card = () => null;
+    override endPoint = '/v1/api/report/sales';
   }
   const path = '/v1/api/report/sales';
   company().addFault({path, envelope: {code: 200, data: [{id: 7, billCode: 'YW-7'}]}});

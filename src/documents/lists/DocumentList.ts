@@ -1,19 +1,23 @@
+import {countTile, summaryToItems, type SummaryItem, type SummaryTiles} from '@/core/display/summaryItems';
 import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
 import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';
-import type {SummaryItem} from '@/core/display/summaryItems';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
+import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
+import type {DropDownMenuConfig} from '../filters/DropDownMenuConfig';
+import type {ListDays} from '../filters/ListDays';
 import type {RowView} from '../RowView';
 import type {DocumentListItemProps} from './DocumentListItemProps';
 import type {DocumentOperation} from '../operations/DocumentOperation';
-import type {
-  DocumentListClickHandler,
+import {
   DocumentListFilterConfig,
-  DocumentListMessageCreater,
   DocumentListQuickFilterConfig,
   DocumentListSearchConfig,
+  type DocumentListClickHandler,
+  type DocumentListMessageCreater,
 } from './listConfigs';
 
 /** A request of a document kind. Without a method it is a POST. */
@@ -39,14 +43,19 @@ type Identified = {id?: number | string | null};
 const PAGE_SIZE = 10;
 
 /**
- * One list of documents: what it asks the server for, how it shows a row, what the user can filter and do. A subclass
- * says what is special about its kind. The list itself holds no rows: views ask it.
+ * One list of documents. A subclass is a table of what is special about its kind; the methods answer from that table,
+ * and a kind that has to decide overrides the method. What depends on the constructor's parameters is set there. The
+ * functions of a list that others extend name their types, `(): Form => new OrderFilterForm()`: so theirs may differ.
+ *
+ * The list itself holds no rows: views ask it.
  */
 export abstract class DocumentList<Row extends object = object> {
   /** What one document is called. */
   abstract readonly documentName: string;
   /** The title of the list, where "documents of this kind" doesn't do. */
-  readonly documentListName?: string;
+  documentListName?: string;
+  /** Shows one document. */
+  protected abstract readonly card: RowView<DocumentListItemProps<Row>>;
   /** Cards stand apart, "normal" rows follow each other closely. */
   readonly documentListItemStyle: 'card' | 'normal' = 'card';
   /** A press on a document opens it, unless there is a click handler. */
@@ -56,47 +65,76 @@ export abstract class DocumentList<Row extends object = object> {
   /** A help button explains the list with it. */
   readonly helpInfo?: {title: string; desc: string};
 
-  /** The identifier is part of every key: two lists that show the same documents each have their own. */
-  constructor(readonly documentUniqueID: string) {}
+  /** Where the rows come from. Without it the list stays empty. */
+  protected endPoint?: string;
+  /** Where the sums above the rows come from. Without it there are none. */
+  protected summaryEndPoint?: string;
+  /** Part of both requests, below all that the user can change. */
+  protected fixedParams?: Params;
+  /** The tiles of the sums. Without them there is one: how many documents there are. */
+  protected summaryTiles?: SummaryTiles;
 
-  /** Shows one document. */
-  abstract getDocumentListItem(): RowView<DocumentListItemProps<Row>>;
+  /** The days that the list covers. Their drop-down comes first. */
+  protected days?: ListDays;
+  /** What the list begins with besides its days and the user's tally sets. */
+  protected defaultParams?: Params;
+  protected quickFilters: () => DropDownMenuConfig[] = () => [];
+  protected filterForm?: () => Form<object, object>;
+  /** What the search box offers to look for. Without it there is no box. */
+  protected searchPlaceholder?: string;
 
-  /** Without a request the list stays empty. */
+  /** What the user can do to the documents, in the order of the buttons. */
+  protected operations: () => DocumentOperation<Row>[] = () => [];
+  /** The module that creates such documents: the "+" above the list. */
+  protected createModuleCode?: string;
+
+  constructor(
+    /** Part of every key: two lists that show the same documents each have their own. */
+    readonly documentUniqueID: string,
+    /** Laid over what the list begins with; a key without a value takes a default away. */
+    public initialParams?: Params,
+  ) {}
+
+  getDocumentListItem() {
+    return this.card;
+  }
+
   getListRequestParams(): RequestParams | undefined {
-    return undefined;
+    return this.endPoint ? {endPoint: this.endPoint, params: this.fixedParams} : undefined;
   }
 
-  /** Without a request there are no sums above the rows. */
   getListSummaryRequestParams(): RequestParams | undefined {
-    return undefined;
+    return this.summaryEndPoint ? {endPoint: this.summaryEndPoint, params: this.fixedParams} : undefined;
   }
 
-  /** What the list asks for from the start. */
-  getListDefaultParams(): Params | undefined {
-    return undefined;
+  getListDefaultParams(): Params {
+    return mergeParams(
+      RequestParamsUtils.getDocumentListDefaultParams('tallyset'),
+      this.days?.getDefaultParams(),
+      this.defaultParams,
+      this.initialParams,
+    );
   }
 
   getQuickFilterConfig(): DocumentListQuickFilterConfig | undefined {
-    return undefined;
+    const dropDowns = [...(this.days ? [this.days.createDropDown()] : []), ...this.quickFilters()];
+    return dropDowns.length ? new DocumentListQuickFilterConfig(dropDowns) : undefined;
   }
 
   getFilterConfig(): DocumentListFilterConfig | undefined {
-    return undefined;
+    return this.filterForm && new DocumentListFilterConfig(this.filterForm());
   }
 
   getSearchConfig(): DocumentListSearchConfig | undefined {
-    return undefined;
+    return this.searchPlaceholder ? new DocumentListSearchConfig(this.searchPlaceholder) : undefined;
   }
 
-  /** What the user can do to the documents, in the order of the buttons. */
-  getOperations(): DocumentOperation<Row>[] {
-    return [];
+  getOperations() {
+    return this.operations();
   }
 
-  /** The module that creates such documents. */
-  getCreateModuleCode(): string | undefined {
-    return undefined;
+  getCreateModuleCode() {
+    return this.createModuleCode;
   }
 
   createDocumentKey(row: Row) {
@@ -149,9 +187,8 @@ export abstract class DocumentList<Row extends object = object> {
   }
 
   listSummaryDataToSummaryItems(summary: object): SummaryItem[] {
-    const {count = 0} = summary as {count?: number};
     const label = t('business:document_list.total_count', {name: this.documentName});
-    return [{label, value: String(count), type: 'count'}];
+    return summaryToItems(summary, this.summaryTiles ?? [countTile('count', label, '0')]);
   }
 
   getListSummaryData(params: Params): HTTPTask<SummaryItem[]> {

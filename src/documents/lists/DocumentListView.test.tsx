@@ -7,9 +7,9 @@ import {press, renderScreen} from '../../../tests/renderScreen';
 import {createDocumentCard} from '../cards/createCard';
 import type {DocumentRecord} from '../DocumentRecord';
 import {DocumentOperation} from '../operations/DocumentOperation';
+import {MultipleSelectionOperation} from '../operations/MultipleSelectionOperation';
 import {DocumentList} from './DocumentList';
 import {DocumentListContainer} from './DocumentListContainer';
-import {DocumentListSearchConfig} from './listConfigs';
 
 type Order = {id: number; billCode: string; customerName: string};
 
@@ -18,21 +18,11 @@ const OrderCard = createDocumentCard<Order>(drawCard);
 
 class OrderList extends DocumentList<Order> {
   documentName = 'Order';
-  getDocumentListItem() {
-    return OrderCard;
-  }
-  override getListRequestParams() {
-    return {endPoint: PAGE};
-  }
-  override getListSummaryRequestParams() {
-    return {endPoint: '/v1/api/business/bill/list/stat'};
-  }
-  override getSearchConfig() {
-    return new DocumentListSearchConfig('Number');
-  }
-  override getOperations() {
-    return [new CountOperation()];
-  }
+  override card = OrderCard;
+  override endPoint = PAGE;
+  override summaryEndPoint = '/v1/api/business/bill/list/stat';
+  override searchPlaceholder = 'Number';
+  override operations = (): DocumentOperation<Order>[] => [new CountOperation()];
 }
 
 class CountOperation extends DocumentOperation<Order> {
@@ -47,15 +37,21 @@ class CountOperation extends DocumentOperation<Order> {
   }
 }
 
+type OpenProps = {documentList?: OrderList; selectable?: boolean};
+
 const PAGE = '/v1/api/business/bill/list/page';
 const company = sampleCompany();
 const asked = () => company().requests(PAGE).length;
 const rows = () => screen.UNSAFE_getByType(FlatList).props.data as DocumentRecord<Order>[];
 const toEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
 
-async function open(props: {selectable?: boolean} = {}) {
+class PickingList extends OrderList {
+  override operations = () => [new MultipleSelectionOperation<Order>(['picked'])];
+}
+
+async function open({documentList = new OrderList('YWGL'), ...props}: OpenProps = {}) {
   await logIn(company());
-  renderScreen(<DocumentListContainer documentList={new OrderList('YWGL')} {...props} />);
+  renderScreen(<DocumentListContainer documentList={documentList} {...props} />);
   await screen.findByText('Order Count');
   await screen.findAllByRole(props.selectable ? 'checkbox' : 'button', {name: /^YW/});
 }
@@ -107,4 +103,10 @@ test('an operation runs over what is selected', async () => {
   expect(await screen.findByText('10 counted')).toBeVisible();
   await userEvent.longPress(screen.getByRole('checkbox', {name: new RegExp(first.billCode)}));
   expect(screen.queryAllByRole('checkbox', {checked: true})).toEqual([]);
+});
+
+test('what is done with a selection alone has no button on the cards', async () => {
+  await open({documentList: new PickingList('PICK'), selectable: true});
+  expect(screen.getByRole('button', {name: 'Confirm'})).toBeVisible();
+  expect(screen.queryByRole('button', {name: 'More operations'})).toBeNull();
 });

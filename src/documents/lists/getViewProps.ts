@@ -10,6 +10,7 @@ import type {DocumentList} from './DocumentList';
  */
 export function getViewProps<Row extends object>(documentList: DocumentList<Row>, params: Params) {
   const operations = documentList.getOperations().filter(({isHavePermission}) => isHavePermission);
+  const ofOneDocument = operations.filter(({isBatchOnly}) => !isBatchOnly);
   const Item = documentList.getDocumentListItem();
   return {
     documentList,
@@ -24,7 +25,7 @@ export function getViewProps<Row extends object>(documentList: DocumentList<Row>
     filterConfig: documentList.getFilterConfig(),
     quickFilterConfig: documentList.getQuickFilterConfig(),
     batchableOperations: operations.filter(({allowBatch}) => allowBatch),
-    frequentOperations: operations.filter(({isFrequent}) => isFrequent),
-    normalOperations: operations.filter(({isFrequent}) => !isFrequent),
+    frequentOperations: ofOneDocument.filter(({isFrequent}) => isFrequent),
+    normalOperations: ofOneDocument.filter(({isFrequent}) => !isFrequent),
   };
 }

@@ -22,6 +22,8 @@ export abstract class DocumentOperation<Row extends object = object> {
   readonly colorScheme: OperationColorScheme = 'primary';
   /** Whether it can be done to a selection. */
   readonly allowBatch: boolean = false;
+  /** Whether it is for selections alone: then no card has a button for it. */
+  readonly isBatchOnly: boolean = false;
   /** An extra warning before it starts. */
   readonly alert?: string;
 

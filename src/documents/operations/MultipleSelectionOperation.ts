@@ -11,6 +11,7 @@ export class MultipleSelectionOperation<Row extends object = object> extends Doc
   override readonly name = t('business:operations.multiple_selection.confirm');
   override readonly type = 'none';
   override readonly allowBatch = true;
+  override readonly isBatchOnly = true;
 
   constructor(readonly queryKey: QueryKey) {
     super();

@@ -18,19 +18,14 @@ type Order = {id: number; billCode: string};
 
 class Orders extends DocumentList<Order> {
   documentName = 'Order';
-  getDocumentListItem() {
-    return ({item}: DocumentListItemProps<Order>) => (
-      <Text>{`${this.documentUniqueID} ${item.billCode}`}</Text>
-    );
-  }
-  override getListRequestParams() {
-    return {endPoint: path, params: {eventType: 'OF_THE_REQUEST', from: this.documentUniqueID}};
-  }
+  override card = ({item}: DocumentListItemProps<Order>) => (
+    <Text>{`${this.documentUniqueID} ${item.billCode}`}</Text>
+  );
+  override endPoint = path;
+  override fixedParams = {eventType: 'OF_THE_REQUEST', from: this.documentUniqueID};
 }
 class OwnEvent extends Orders {
-  override getListDefaultParams() {
-    return {eventType: 'ITS_OWN'};
-  }
+  override defaultParams = {eventType: 'ITS_OWN'};
 }
 
 const made = jest.fn();

@@ -32,7 +32,7 @@ export function CustomerLabelPickerScreen({route}: ScreenProps<CustomerRoutes, '
       <TLCustomerLabels selectedLabels={selected} onPressLabel={toggle} />
       <TLBottomToolBarPicker
         selectedValues={selected.map((label) => ({label: label.labelName, value: label.id, extra: label}))}
-        onValuePressed={({extra}) => toggle(extra as CustomerLabel)}
+        onValuePressed={({extra}) => extra && toggle(extra)}
         onPressConfirm={() => handBack(selected)}
       />
     </View>

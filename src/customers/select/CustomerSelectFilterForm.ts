@@ -1,6 +1,6 @@
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
-import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
+import {choice} from '@/forms/fields/commonFields';
 import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
 import {Form} from '@/forms/Form';
 import {AreaPicker} from '@/forms/pickers/values/AreaPicker';
@@ -22,24 +22,9 @@ export class CustomerSelectFilterForm extends Form {
 
   override getFields() {
     return [
-      new FormFieldPicker({
-        title: t('business:form.customer_type'),
-        picker: new CustomerTypePicker(),
-        labelFieldName: 'estTypeName',
-        valueFieldName: 'estTypeId',
-      }),
-      new FormFieldPicker({
-        title: t('business:form.customer_level'),
-        picker: new CustomerLevelPicker(),
-        labelFieldName: 'estLevelName',
-        valueFieldName: 'estLevelId',
-      }),
-      new FormFieldPicker({
-        title: t('business:form.area'),
-        picker: new AreaPicker(),
-        labelFieldName: 'areaName',
-        valueFieldName: 'areaId',
-      }),
+      choice(t('business:form.customer_type'), 'estTypeId', new CustomerTypePicker()),
+      choice(t('business:form.customer_level'), 'estLevelId', new CustomerLevelPicker()),
+      choice(t('business:form.area'), 'areaId', new AreaPicker()),
       ...(this.customerType && hasTallySets[this.customerType]() ? [new FormFieldTallySet()] : []),
     ];
   }

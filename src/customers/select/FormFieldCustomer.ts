@@ -9,16 +9,16 @@ import {CustomerListSelect, getCustomerWithCustomerListSelect} from './CustomerL
 
 type ListOptions = 'documentList' | 'documentLabelFieldName';
 
+/** The record's keys for the name and the id: "estName" and "estId", "providerName" and "providerId". */
+type Names = {labelFieldName: string; valueFieldName: string};
+
 export type FormFieldCustomerProps = Omit<FormFieldDocumentPickerProps, ListOptions> &
-  Partial<Pick<FormFieldDocumentPickerProps, ListOptions>> & {
-    /** The record's keys for the name and the id: "estName" and "estId", "providerName" and "providerId". */
-    labelFieldName: string;
-    valueFieldName: string;
-  };
+  Partial<Pick<FormFieldDocumentPickerProps, ListOptions>> &
+  Names;
 
 /** A customer, kept in the record as his name and his id. */
 export class FormFieldCustomer extends FormFieldDocumentPicker {
-  private readonly names: Pick<FormFieldCustomerProps, 'labelFieldName' | 'valueFieldName'>;
+  private readonly names: Names;
 
   constructor(props: FormFieldCustomerProps, customerType: CustomerType = 'CLIENT') {
     super({
@@ -45,12 +45,16 @@ export class FormFieldCustomer extends FormFieldDocumentPicker {
   }
 }
 
+type FilterProps = Omit<FormFieldCustomerProps, ListOptions | keyof Names> &
+  Partial<Names> & {customerType: CustomerType};
+
+/** What the keys of each kind begin with. */
+const names = {CLIENT: 'est', PROVIDER: 'provider', COOPERATOR: 'cooperator'};
+
 /** The same in filters, which also ask for suppliers and outsourcing suppliers. */
 export class FormFieldFilterCustomer extends FormFieldCustomer {
-  constructor({
-    customerType,
-    ...props
-  }: Omit<FormFieldCustomerProps, ListOptions> & {customerType: CustomerType}) {
-    super(props, customerType);
+  constructor({customerType, ...props}: FilterProps) {
+    const name = names[customerType];
+    super({labelFieldName: `${name}Name`, valueFieldName: `${name}Id`, ...props}, customerType);
   }
 }

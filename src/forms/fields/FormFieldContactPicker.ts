@@ -3,11 +3,11 @@ import {FormField} from '../FormField';
 import type {ContactRow} from '../pickers/values/ContactPicker';
 import {FormViewItemContactPicker} from './FormViewItemContactPicker';
 
-/** A name typed by hand, or a contact of the customer with all that is known of him. */
-export type ContactValue = ContactRow & {
-  /** The customer whose contacts are offered. The form sets it. */
-  estId?: number;
-};
+/**
+ * A name typed by hand, or a contact of the customer with all that is known of him. The form sets `estId`, the customer
+ * whose contacts are offered.
+ */
+export type ContactValue = ContactRow;
 
 export type FormFieldContactPickerProps = {
   fieldName?: string;

@@ -9,26 +9,26 @@ import {DEFAULT_OPTION_ITEM_HEIGHT} from '@/ui/rows/TLOptionItem';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import type {Picker} from './Picker';
 
-export type PickerValueListProps = {
-  picker: Picker;
+export type PickerValueListProps<Extra = unknown> = {
+  picker: Picker<Extra>;
   /** Another object, even with the same content, loads the list again: keep it. */
   params?: Params;
   selectedValues?: PickerValue[];
-  onValuePressed: (value: PickerValue) => void;
+  onValuePressed: (value: PickerValue<Extra>) => void;
   /** Receives all values loaded so far, at the start and after each page, and also when it is another function. */
-  onChangeValues?: (values: PickerValue[]) => void;
+  onChangeValues?: (values: PickerValue<Extra>[]) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The values of a picker, page by page, with a tick at the chosen ones. */
-export function PickerValueList({
+export function PickerValueList<Extra>({
   picker,
   params,
   selectedValues = [],
   onValuePressed,
   onChangeValues,
   style = {flex: 1},
-}: PickerValueListProps) {
+}: PickerValueListProps<Extra>) {
   const pages = usePickerValueListData(picker, params);
   const {rows} = pages;
   useEffect(() => onChangeValues?.(rows), [rows, onChangeValues]);
@@ -58,7 +58,7 @@ export function PickerValueList({
 let loads = 0;
 
 /** Each list, and each change of what it asks for, has an entry of its own: no list shows the rows of another. */
-export function usePickerValueListData(picker: Picker, params?: Params) {
+export function usePickerValueListData<Extra>(picker: Picker<Extra>, params?: Params) {
   const [load, setLoad] = useState(() => ({picker, params, id: loads++}));
   if (load.picker !== picker || load.params !== params) setLoad({picker, params, id: loads++});
   return usePages({

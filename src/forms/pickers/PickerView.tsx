@@ -5,7 +5,7 @@ import {TLSearchBar} from '@/ui/rows/TLSearchBar';
 import {PickerValueList, type PickerValueListProps} from './PickerValueList';
 
 /** A picker's values below a search box, if it can be searched. */
-export function PickerView({picker, params, style = {flex: 1}, ...list}: PickerValueListProps) {
+export function PickerView<Extra>({picker, params, style = {flex: 1}, ...list}: PickerValueListProps<Extra>) {
   const {colors} = useAppTheme();
   const given = {picker, params};
   const [search, setSearch] = useState({...given, text: '', sent: params});

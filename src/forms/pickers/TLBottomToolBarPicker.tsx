@@ -7,12 +7,12 @@ import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {CloseCircleOIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
-type TLBottomToolBarPickerProps = {
+type TLBottomToolBarPickerProps<Extra> = {
   allowMultiSelect?: boolean;
-  selectedValues?: PickerValue[];
+  selectedValues?: PickerValue<Extra>[];
   required?: boolean;
   /** A press on a chosen value, which takes it away. */
-  onValuePressed: (value: PickerValue) => void;
+  onValuePressed: (value: PickerValue<Extra>) => void;
   onPressConfirm: () => void;
 };
 
@@ -20,13 +20,13 @@ type TLBottomToolBarPickerProps = {
 const MAX_CHIP_ROWS = 3.5;
 
 /** Ends a choice of several values: those chosen so far, and a button to confirm them. */
-export function TLBottomToolBarPicker({
+export function TLBottomToolBarPicker<Extra>({
   allowMultiSelect = true,
   selectedValues = [],
   required = false,
   onValuePressed,
   onPressConfirm,
-}: TLBottomToolBarPickerProps) {
+}: TLBottomToolBarPickerProps<Extra>) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const hasValues = selectedValues.length > 0;

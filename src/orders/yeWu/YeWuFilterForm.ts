@@ -12,39 +12,19 @@ import {
 } from '@/core/display/segmentedValueLists';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
+import {choice, days, person, status} from '@/forms/fields/commonFields';
 import {FormFieldExamined} from '@/forms/fields/FormFieldExamined';
-import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
-import {FormFieldSegmentedValues, type SegmentedOption} from '@/forms/fields/FormFieldSegmentedValues';
 import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTimeInterval} from '@/forms/fields/FormFieldTimeInterval';
 import {FormFieldTimeIntervalLimited} from '@/forms/fields/FormFieldTimeIntervalLimited';
 import {Form} from '@/forms/Form';
-import type {Picker} from '@/forms/pickers/Picker';
 import {AreaPicker} from '@/forms/pickers/values/AreaPicker';
 import {DeliverAreaPicker} from '@/forms/pickers/values/DeliverAreaPicker';
 import {DepartmentPicker} from '@/forms/pickers/values/departmentPickers';
 import {LadiTypePicker} from '@/forms/pickers/values/LadiTypePicker';
 import {PayModePicker} from '@/forms/pickers/values/PayModePicker';
-import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
 
 const text = textsBelow('business:document_list.ye_wu.filter');
-
-const days = (title: string, name: string) =>
-  new FormFieldTimeInterval({
-    title,
-    startDateFieldName: `${name}StartDate`,
-    endDateFieldName: `${name}EndDate`,
-  });
-
-const status = (title: string, valueFieldName: string, values: SegmentedOption[]) =>
-  new FormFieldSegmentedValues({title, valueFieldName, labelFieldName: `${valueFieldName}Name`, values});
-
-const choice = (title: string, picker: Picker, valueFieldName: string, labelFieldName: string) =>
-  new FormFieldPicker({title, picker, valueFieldName, labelFieldName});
-
-const person = (title: string, role: string, labelFieldName = `${role}Name`) =>
-  new FormFieldStaffer({title, valueFieldName: `${role}Id`, labelFieldName});
 
 /** Every side from which somebody in the company looks for an order. */
 export class YeWuFilterForm extends Form {
@@ -55,13 +35,8 @@ export class YeWuFilterForm extends Form {
       days(text('completion_date'), 'complete'),
       days(text('audit_date'), 'examine'),
       new FormFieldExamined(),
-      new FormFieldFilterCustomer({
-        title: text('customer'),
-        valueFieldName: 'estId',
-        labelFieldName: 'estName',
-        customerType: 'CLIENT',
-      }),
-      choice(text('department'), new DepartmentPicker(), 'departmentId', 'departmentName'),
+      new FormFieldFilterCustomer({title: text('customer'), customerType: 'CLIENT'}),
+      choice(text('department'), 'departmentId', new DepartmentPicker()),
       status(text('status.completion'), 'completed', DEFAULT_COMPLETED_VALUES()),
       status(text('status.delivery'), 'delivered', DEFAULT_DELIVERED_VALUES()),
       status(text('status.installation'), 'setuped', DEFAULT_SETUPED_VALUES()),
@@ -73,17 +48,17 @@ export class YeWuFilterForm extends Form {
       new FormFieldTextInput({title: text('contract_number'), fieldName: 'contractCode'}),
       status(text('status.contract'), 'contracted', DEFAULT_CONTRACTED_VALUES()),
       status(text('status.bill_type'), 'billType', DEFAULT_BILLTYPE_VALUES()),
-      choice(text('payment_method'), new PayModePicker(), 'payModeId', 'payModeName'),
-      person(text('salesperson'), 'manager'),
-      person(text('designer'), 'designer'),
-      person(text('merchandiser'), 'follower'),
-      person(text('business_source'), 'introducer'),
-      person(text('creator'), 'creater', 'creater'),
+      choice(text('payment_method'), 'payModeId', new PayModePicker()),
+      person(text('salesperson'), 'managerId'),
+      person(text('designer'), 'designerId'),
+      person(text('merchandiser'), 'followerId'),
+      person(text('business_source'), 'introducerId'),
+      person(text('creator'), 'createrId', {labelFieldName: 'creater'}),
       new FormFieldTextInput({title: text('summary'), fieldName: 'description'}),
-      choice(text('delivery_type'), new LadiTypePicker(), 'ladiType', 'ladiTypeName'),
-      choice(text('delivery_area'), new DeliverAreaPicker(), 'deliverAreaId', 'deliverAreaName'),
+      choice(text('delivery_type'), 'ladiType', new LadiTypePicker()),
+      choice(text('delivery_area'), 'deliverAreaId', new DeliverAreaPicker()),
       new FormFieldTextInput({title: text('delivery_address'), fieldName: 'address'}),
-      choice(text('area'), new AreaPicker(), 'areaId', 'areaName'),
+      choice(text('area'), 'areaId', new AreaPicker()),
       new FormFieldTallySet(),
     ];
   }

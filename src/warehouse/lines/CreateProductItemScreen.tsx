@@ -8,7 +8,6 @@ import {PickerView} from '@/forms/pickers/PickerView';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
 import {Wizard} from '@/ui/Wizard';
 import type {WarehouseRoutes} from '../routes';
-import type {Product} from './Product';
 import {ProductItemForm} from './ProductItemForm';
 import type {ProductItemOptions, ProductItemValues} from './ProductItemValues';
 import {ProductPickerView} from './ProductPickerView';
@@ -58,8 +57,8 @@ export function CreateProductItemScreen({route}: ScreenProps<WarehouseRoutes, 'C
             <ProductPickerView
               initialParams={{stockType: materialNotEmpty ? 'UPPER_ZERO' : 'ALL', storehouseId}}
               selectedValues={[{value: form?.initialValues.productId}]}
-              onValuePressed={({extra}) => {
-                const product = extra as Product;
+              onValuePressed={({extra: product}) => {
+                if (!product) return;
                 setForm(ProductItemForm.ofProduct(product, options, product.amount));
                 next('confirm_info');
               }}

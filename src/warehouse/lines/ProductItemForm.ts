@@ -4,7 +4,7 @@ import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
 import {FormFieldValue} from '@/forms/fields/FormFieldValue';
 import {Form} from '@/forms/Form';
-import type {Product} from './Product';
+import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import {productModelToProductItemFormValuesModel} from './productItemConverters';
 import type {ProductItemOptions, ProductItemValues} from './ProductItemValues';
 
@@ -22,7 +22,7 @@ export class ProductItemForm extends Form<ProductItemValues> {
   }
 
   /** A new line, of a material that was chosen or scanned. */
-  static ofProduct(product: Product, options: ProductItemOptions, remainingAmount?: number | null) {
+  static ofProduct(product: ProductRow, options: ProductItemOptions, remainingAmount?: number | null) {
     const line = productModelToProductItemFormValuesModel(product);
     if (!options.useHistoryUnitPrice) line.unitPrice = undefined;
     return new ProductItemForm(line, options, remainingAmount);

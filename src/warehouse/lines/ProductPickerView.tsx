@@ -3,7 +3,7 @@ import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {PickerValueList, type PickerValueListProps} from '@/forms/pickers/PickerValueList';
-import {ProductPicker} from '@/forms/pickers/values/ProductPicker';
+import {ProductPicker, type ProductRow} from '@/forms/pickers/values/ProductPicker';
 import {CheckCircleIcon, CheckCircleOIcon} from '@/ui/icons/AppIcons';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
@@ -17,7 +17,7 @@ type ProductParams = {
   searchKey?: string;
 };
 
-type ProductPickerViewProps = Pick<PickerValueListProps, 'selectedValues' | 'onValuePressed'> & {
+type ProductPickerViewProps = Pick<PickerValueListProps<ProductRow>, 'selectedValues' | 'onValuePressed'> & {
   initialParams: ProductParams;
 };
 

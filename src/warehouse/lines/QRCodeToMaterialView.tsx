@@ -5,12 +5,12 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import type {QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
+import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {AddMaterial} from './MaterialCodeHandler';
-import type {Product} from './Product';
 import {ProductItemForm} from './ProductItemForm';
 import type {ProductItemOptions, ProductItemValues} from './ProductItemValues';
 
@@ -35,7 +35,7 @@ export function QRCodeToMaterialView({
     let isWanted = true;
     const fail = (error?: unknown) =>
       overlay.showFail(t('qr_code_to_material_view.unrecognized_qr_code'), error, onRequestContineScan);
-    const {promise, canceler} = createHTTPTask<Product | null>(
+    const {promise, canceler} = createHTTPTask<ProductRow | null>(
       ServerEndpoints.getProductDetailWithProductCode,
       {productCode: qrCodeContent},
       'get',

@@ -1,11 +1,9 @@
-import {numberToText} from '@/core/util/rounding';
-import type {Product} from './Product';
+import {toText} from '@/core/util/recordValues';
+import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import type {ProductItemValues} from './ProductItemValues';
 import type {StockBillItem} from './StockBillItem';
 
 /** Make the lines of a form from what the server stores. */
-
-const toText = (value?: number | null) => (typeof value === 'number' ? numberToText(value) : undefined);
 
 export const ruKuDanItemModelToProductItemFormValuesModel = (line: StockBillItem): ProductItemValues => ({
   id: line.id,
@@ -73,7 +71,7 @@ export const kuCunDanModelToProductItemFormValuesModel = (row: StockRow): Produc
   };
 };
 
-export const productModelToProductItemFormValuesModel = (product: Product): ProductItemValues => ({
+export const productModelToProductItemFormValuesModel = (product: ProductRow): ProductItemValues => ({
   productId: product.id,
   productCode: product.productCode,
   productName: product.productName,

@@ -1,14 +1,13 @@
-import {StringUtils} from '@/core/util/StringUtils';
+import {numbersOf, textsOf} from '@/core/util/recordValues';
+import type {BillFormValues} from '@/forms/fields/billFields';
 import type {ProductItemsValue, ProductItemValues} from '../lines/ProductItemValues';
 import {ruKuDanItemModelToProductItemFormValuesModel} from '../lines/productItemConverters';
 import type {RequirerValue} from '../lines/RequirerValue';
 import type {StockInBill} from './StockInBill';
 
 /** What the form of a stock-in holds. */
-export type StockInFormValues = {
-  id?: number;
+export type StockInFormValues = BillFormValues & {
   operType?: 'NEW' | 'EDIT';
-  billCode?: string;
   offererValue?: RequirerValue;
   inDate?: string;
   storehouseId?: number;
@@ -16,36 +15,22 @@ export type StockInFormValues = {
   inTypeId?: number;
   inTypeName?: string;
   itemsValue?: ProductItemsValue;
-  managerId?: number;
-  managerName?: string;
   remark?: string;
-  tallySetId?: number;
-  tallySetName?: string;
 };
 
+/** The form reads the fields that it has rows for from the document itself. */
 export function ruKuDanModelToFormValuesModel(bill: StockInBill): StockInFormValues {
-  const {offererType, offererId, offererName = '', items = []} = bill;
+  const {offererType, offererId, offererName = '', storehouseId, items = []} = bill;
   return {
-    id: bill.id,
-    billCode: bill.billCode,
+    ...bill,
     operType: 'EDIT',
     // A party without a name is one all the same: an edit must not lose it.
     offererValue:
       offererType && offererId ? {type: offererType, id: offererId, name: offererName} : undefined,
-    inDate: bill.inDate,
-    storehouseId: bill.storehouseId,
-    storehouseName: bill.storehouseName,
-    inTypeId: bill.inTypeId,
-    inTypeName: bill.inTypeName,
     itemsValue: {
-      initialStorehouseId: bill.storehouseId,
+      initialStorehouseId: storehouseId,
       items: items.map(ruKuDanItemModelToProductItemFormValuesModel),
     },
-    managerId: bill.managerId,
-    managerName: bill.managerName,
-    remark: bill.remark,
-    tallySetId: bill.tallySetId,
-    tallySetName: bill.tallySetName,
   };
 }
 
@@ -56,23 +41,17 @@ export function ruKuDanFormValuesToSaveOrUpdateModel(values: StockInFormValues) 
     id: values.id,
     billCode: values.billCode,
     operType: values.operType ?? 'EDIT',
-    inDate: values.inDate ?? '',
-    inTypeId: values.inTypeId ?? 0,
-    storehouseId: values.storehouseId ?? 0,
+    ...numbersOf(values, 'inTypeId', 'storehouseId', 'managerId', 'tallySetId'),
+    ...textsOf(values, 'inDate', 'managerName', 'remark'),
     offererType: values.offererValue?.type ?? '',
     offererId: values.offererValue?.id ?? 0,
-    managerName: values.managerName ?? '',
-    managerId: values.managerId ?? 0,
     items,
-    remark: values.remark ?? '',
-    tallySetId: values.tallySetId ?? 0,
     cost: items.reduce((sum, {cost}) => sum + cost, 0),
   };
 }
 
 function productItemFormValuesToRuKuDanItemSaveOrUpdateModel(line: ProductItemValues) {
-  const amount = StringUtils.toFloat(line.amount);
-  const unitPrice = StringUtils.toFloat(line.unitPrice);
+  const {amount, unitPrice} = numbersOf(line, 'amount', 'unitPrice');
   return {
     id: line.id,
     productId: line.productId ?? 0,

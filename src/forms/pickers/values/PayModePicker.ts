@@ -1,10 +1,16 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {ServerPicker} from '../ServerPicker';
 
-type Row = {id: number; modeName: string; days?: number; type?: string};
+export type PayModeRow = {
+  id: number;
+  modeName: string;
+  /** Due so many days after the order ("DATE"), or on that day of the month after it. */
+  days?: number;
+  type?: string;
+};
 
 /** How and when a customer pays. Orders work out the settlement date from the row. */
-export class PayModePicker extends ServerPicker<Row> {
+export class PayModePicker extends ServerPicker<PayModeRow> {
   constructor() {
     super({
       name: 'PayModePicker',

@@ -4,10 +4,14 @@ import {t} from '@/i18n/translate';
 import {ServerPicker} from '../ServerPicker';
 import {PickerViewItemProduct} from './PickerViewItemProduct';
 
+/** A material of the company's catalogue. */
 export type ProductRow = {
   id: number;
   productCode?: string;
   productName: string;
+  unit?: string;
+  /** What was last paid for it. */
+  inPric?: number;
   /** The path of its picture. */
   attachFile?: string;
   /** What is in stock in the storehouse asked for. */

@@ -1,4 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OperationService} from '@/core/state/OperationService';
 import type {DepartmentRecord} from '@/core/state/referenceLists';
 import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {toTreeValue, TreePicker} from '../TreePicker';
@@ -29,3 +30,7 @@ export class MyDepartmentPicker extends DepartmentsPicker {
     super('MyDepartmentPicker', `${ServerEndpoints.queryMyDepartment}/${departmentId}`);
   }
 }
+
+/** For output and who made it: some users see that of their own departments only. */
+export const createOutputDepartmentPicker = () =>
+  OperationService.hasOperation('OUTP_SELF_DEPA') ? new MyDepartmentPicker() : new DepartmentPicker();

@@ -1,5 +1,4 @@
 import {NumberUtils} from '@/core/util/NumberUtils';
-import {round} from '@/core/util/rounding';
 import type {LengthType} from '@/forms/fields/LengthType';
 import type {PriceType} from '@/forms/pickers/values/PriceTypePicker';
 
@@ -51,11 +50,11 @@ export function getDefaultSpecificationLengthTypeWithPriceType(priceType?: strin
 /** To square metres or centimetres. The smaller the unit it was measured in, the more decimals count. */
 function convertByLengthType(value: number, lengthType: string | null, kind: Measure['kind']) {
   if (kind === 'area') {
-    if (lengthType === 'cm') return round(value / 10_000, 6);
-    if (lengthType === 'mm') return round(value / 1_000_000, 8);
+    if (lengthType === 'cm') return NumberUtils.truncateNumber(value / 10_000, 6);
+    if (lengthType === 'mm') return NumberUtils.truncateNumber(value / 1_000_000, 8);
   } else {
-    if (lengthType === 'm') return round(value * 100, 2);
-    if (lengthType === 'mm') return round(value / 10, 3);
+    if (lengthType === 'm') return NumberUtils.truncateNumber(value * 100, 2);
+    if (lengthType === 'mm') return NumberUtils.truncateNumber(value / 10, 3);
   }
-  return round(value, 2);
+  return NumberUtils.truncateNumber(value, 2);
 }

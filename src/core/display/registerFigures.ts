@@ -1,6 +1,6 @@
 import {SystemConfigService} from '../state/SystemConfigService';
-import {NumberUtils} from '../util/NumberUtils';
-import {leadingNumber, toFloat} from '../util/rounding';
+import {leadingNumber, NumberUtils} from '../util/NumberUtils';
+import {StringUtils} from '../util/StringUtils';
 import {codeNames} from './codeNames';
 import {type StatusKey, statusText} from './statusText';
 
@@ -56,7 +56,7 @@ export function registerFigures(mode: string, showCost: boolean, task: RegisterT
 
   const total = leadingNumber(task.total) ?? 0;
   const base = task.innerTsId ? (task.innerCost ?? 0) : total;
-  const times = SystemConfigService.data?.outpTimes === 'Y' ? toFloat(task.times) : 1;
+  const times = SystemConfigService.data?.outpTimes === 'Y' ? StringUtils.toFloat(task.times) : 1;
   const cost = base * percentage * (leadingNumber(task.makePerc) ?? 0) * (times > 0 ? times : 1);
 
   const figures: RegisterFigures = byPercent

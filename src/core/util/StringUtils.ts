@@ -1,5 +1,5 @@
 import {t} from '@/i18n/translate';
-import {DEFAULT_FRACTION_DIGITS, leadingNumber, numberToText, round, toFloat} from './rounding';
+import {DEFAULT_FRACTION_DIGITS, leadingNumber, numberToText, NumberUtils} from './NumberUtils';
 
 const mimeTypes: Record<string, string> = {
   '.jpg': 'image/jpeg',
@@ -21,7 +21,10 @@ const mimeTypes: Record<string, string> = {
 const READABLE_FROM = 10_000_000;
 
 export class StringUtils {
-  static toFloat = toFloat;
+  /** A text or number as a number: what is empty or begins with no number counts as 0. */
+  static toFloat(value?: string | number | null, fractionDigits = DEFAULT_FRACTION_DIGITS) {
+    return leadingNumber(value, fractionDigits) ?? 0;
+  }
 
   static isNaN(text?: string | null) {
     return leadingNumber(text) === undefined;
@@ -69,7 +72,7 @@ export class StringUtils {
     readable = true,
   ) {
     if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined;
-    const rounded = fractionDigits === null ? amount : round(amount, fractionDigits);
+    const rounded = fractionDigits === null ? amount : NumberUtils.truncateNumber(amount, fractionDigits);
     return readable && Math.abs(rounded) > READABLE_FROM
       ? StringUtils.readableAmount(rounded)
       : `¥${numberToText(rounded)}`;
@@ -78,7 +81,7 @@ export class StringUtils {
   static readableAmount(amount: unknown, fractionDigits = 0) {
     if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined;
     const size = Math.abs(amount);
-    const inUnits = (unit: number) => numberToText(round(size / unit, fractionDigits));
+    const inUnits = (unit: number) => NumberUtils.toString(size / unit, fractionDigits);
     const text =
       size >= 100_000_000
         ? inUnits(100_000_000) + t('business:units.billion') // the key says billion, the unit is 亿
@@ -86,7 +89,7 @@ export class StringUtils {
           ? inUnits(10_000) + t('business:units.ten_thousand')
           : size >= 1_000
             ? inUnits(1_000) + t('business:units.thousand')
-            : round(size) + t('business:units.yuan');
+            : NumberUtils.toString(size, 0) + t('business:units.yuan');
     return amount < 0 ? `-${text}` : text;
   }
 

@@ -1,4 +1,4 @@
-import {numberToText} from './rounding';
+import {numberToText} from './NumberUtils';
 import {StringUtils} from './StringUtils';
 
 /** Between records of the server, which may leave out anything or send null, and what forms hold. */

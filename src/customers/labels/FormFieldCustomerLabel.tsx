@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import type {AppNavigation} from '@/core/navigation/routes';
+import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
-import {toText} from '@/forms/fields/toText';
 import {FormField, type FormRecord, type FormViewItemProps} from '@/forms/FormField';
 import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
 import {useChosenValue} from '@/forms/rows/useChosenValue';

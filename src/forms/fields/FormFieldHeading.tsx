@@ -1,7 +1,7 @@
+import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormField, type FormViewItemProps} from '../FormField';
 import {TLFormItemSectionTitle} from '../rows/TLFormItemSectionTitle';
-import {toText} from './toText';
 
 /** Says what the form is about, such as the item that it edits: the record tells it. */
 export class FormFieldHeading extends FormField<string> {

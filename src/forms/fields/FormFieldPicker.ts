@@ -1,10 +1,10 @@
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {joinLabels, type PickerValue} from '@/core/util/PickerValue';
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import {FormField, type FormRecord} from '../FormField';
 import type {Picker} from '../pickers/Picker';
 import {FormViewItemPicker} from './FormViewItemPicker';
-import {toText} from './toText';
 
 export type FormFieldPickerProps = {
   fieldName?: string;

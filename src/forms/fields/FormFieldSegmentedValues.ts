@@ -1,7 +1,7 @@
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import {FormField, type FormRecord} from '../FormField';
 import {FormViewItemSegmentedValues} from './FormViewItemSegmentedValues';
-import {toText} from './toText';
 
 /** What stands for no condition has no value; once chosen, it fills the field like any other. */
 export type SegmentedOption = {label: string; value?: number | string};

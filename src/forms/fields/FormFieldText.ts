@@ -1,6 +1,6 @@
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import {FormField, type FormContext, type FormRecord} from '../FormField';
-import {toText} from './toText';
 
 export type FormFieldTextProps = {
   fieldName?: string;

@@ -1,8 +1,8 @@
 import type {DateFlag, TimeInterval} from '@/core/dates/dateFlags';
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import {FormField, type FormRecord} from '../FormField';
 import {FormViewItemTimeInterval} from './FormViewItemTimeInterval';
-import {toText} from './toText';
 
 export type FormFieldTimeIntervalProps = {
   fieldName?: string;

@@ -1,11 +1,11 @@
 import {Text} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
+import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormField, type FormViewItemProps} from '../FormField';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
-import {toText} from './toText';
 
 /** A fact about the record that can't be changed here. */
 export class FormFieldTitleDesc extends FormField<string | number> {

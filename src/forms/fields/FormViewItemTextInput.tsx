@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
@@ -11,7 +12,6 @@ import {useAutoFocus} from '../rows/useAutoFocus';
 import {ScanValueButton} from '../scan/ScanValueButton';
 import {TextInputQrCodeHandler} from '../scan/TextInputQrCodeHandler';
 import type {FormFieldTextInput} from './FormFieldTextInput';
-import {toText} from './toText';
 import {useLazyText} from './useLazyText';
 
 export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>) {

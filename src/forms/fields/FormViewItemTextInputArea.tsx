@@ -1,11 +1,11 @@
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
+import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
 import type {FormFieldTextInputArea} from './FormFieldTextInputArea';
-import {toText} from './toText';
 
 export function FormViewItemTextInputArea({
   formField,

@@ -1,5 +1,5 @@
 import {StringUtils} from '@/core/util/StringUtils';
-import {toText} from './toText';
+import {toText} from '@/core/util/recordValues';
 
 const NUMBER_THEN_NO_DIGIT = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)\D*$/i;
 

@@ -1,6 +1,6 @@
 import type {StafferRecord} from '@/core/state/referenceLists';
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
-import {toText} from '../fields/toText';
 import {FormField, type FormRecord} from '../FormField';
 import {FormViewItemStaffer} from './FormViewItemStaffer';
 

@@ -1,5 +1,5 @@
-import {numberToText} from '@/core/util/rounding';
 import {StringUtils} from '@/core/util/StringUtils';
+import {toText} from '@/core/util/recordValues';
 import type {ExamineItem, ExamineOrderData, WorkProcessEntry} from './ExamineOrderData';
 
 /** What the examiner has settled, as the server wants it: lists within lists, each written into one text. */
@@ -22,7 +22,7 @@ function writeProcesses({id, wpList}: ExamineItem) {
 
 function writeProcess({id, price, opType, times, percent, enabled}: WorkProcessEntry) {
   const [priceText, timesText, percentText] = [price, enabled === 'Y' ? times : 0, percent].map((number) =>
-    numberToText(number ?? 0),
+    toText(number ?? 0),
   );
   return [id, priceText, opType, timesText, percentText, enabled].join('-');
 }

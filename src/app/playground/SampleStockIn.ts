@@ -2,11 +2,12 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocument';
-import {EditDocument} from '@/documents/creation/EditDocument';
+import type {DocumentForm} from '@/documents/creation/DocumentForm';
+import {EditBill} from '@/documents/creation/EditBill';
 import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {GenericDetailSection} from '@/documents/details/GenericDetail';
-import {DocumentOperationEditDocument} from '@/documents/operations/DocumentOperationEditDocument';
+import {EditBillOperation} from '@/documents/operations/billOperations';
 import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
@@ -63,49 +64,30 @@ class StockInDetail extends DocumentDetail<StockIn> {
   }
 }
 
+const stockInForm: DocumentForm<StockIn, StockIn> = {
+  endPoint: ServerEndpoints.saveOrUpdateRuKuDan,
+  getDetail: () => new StockInDetail(),
+  getForm: (values) => new StockInForm(values),
+  toValues: (document) => document,
+  toSaveBody: (values) => ({...values, items: []}),
+};
+
 export class CreateStockIn extends CreateNumberedDocument<StockIn> {
   documentName = 'Stock-in';
   protected codeRuleKey = 'IN_BILL' as const;
-  protected endPoint = ServerEndpoints.saveOrUpdateRuKuDan;
   protected override examineModuleCode = 'RKGL' as const;
+  protected form = stockInForm;
 
   protected async getDefaultValues() {
     const storehouse = await RequestParamsUtils.getDefaultScanCodeStorehouseParams();
     return {...storehouse, inDate: DateUtils.dateToString(new Date())};
   }
-  getDocumentForm(values: Partial<StockIn>) {
-    return new StockInForm(values);
-  }
-  getSaveValues(values: StockIn) {
-    return {...values, items: []};
-  }
-  override getDocumentDetail() {
-    return new StockInDetail();
-  }
   override getDocumentOperations() {
-    return [new EditStockInOperation()];
+    return [new EditBillOperation(() => new EditStockIn())];
   }
 }
 
-class EditStockIn extends EditDocument<StockIn, StockIn> {
+class EditStockIn extends EditBill<StockIn, StockIn> {
   documentName = 'Stock-in';
-  getDocumentDetail() {
-    return new StockInDetail();
-  }
-  getForm(values?: Partial<StockIn>) {
-    return new StockInForm(values);
-  }
-  getSaveDocumentRequestParams() {
-    return {endPoint: ServerEndpoints.saveOrUpdateRuKuDan};
-  }
-}
-
-class EditStockInOperation extends DocumentOperationEditDocument<StockIn> {
-  override name = 'Edit';
-  override isValid({examined}: StockIn) {
-    return examined === 'N';
-  }
-  getEditor() {
-    return new EditStockIn();
-  }
+  protected form = stockInForm;
 }

@@ -1,31 +1,43 @@
 import type {CodeRuleKey} from '@/core/state/CodeRuleKey';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {mergeParams} from '@/core/net/mergeParams';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import type {RequestParams} from '../lists/DocumentList';
-import {getExamineOperationInfo, type DocumentModule} from '../operations/examineOperations';
+import {
+  getExamineOperationInfo,
+  getExamineRequest,
+  type DocumentModule,
+} from '../operations/examineOperations';
 import {CreateDocument, type NewDocumentOperation} from './CreateDocument';
+import type {NewDocumentForm} from './DocumentForm';
 
 /**
  * Makes documents that get their number by the rule which the company has set for their kind. A kind gives the rule's
- * key, the path, its form with the defaults, and its conversion.
+ * key, its form, and what that starts with.
  */
 export abstract class CreateNumberedDocument<Values extends object = object> extends CreateDocument<Values> {
   protected abstract readonly codeRuleKey: CodeRuleKey;
-  /** Where the document is saved. */
-  protected abstract readonly endPoint: string;
-  /** The form has a row for a number typed by hand: give it `isNumberedByHand`. */
+  protected abstract readonly form: NewDocumentForm<Values>;
+  /** The form has a row for a number typed by hand. */
   protected readonly acceptsManualNumber: boolean = false;
   /** The module that examines the kind. With it a new document is examined at once, where the user may do that. */
   protected readonly examineModuleCode?: DocumentModule;
+  /** What the user reads while that happens. */
+  protected readonly examineName: string = t('business:operations.examine.name');
   /** What the server calls the number: documents have a 单号, customers a 编号. */
   protected readonly numberName: string = '单号';
 
   private codeRule = 'MANUAL';
 
-  protected get isNumberedByHand() {
-    return this.codeRule === 'MANUAL';
+  constructor(
+    initialFormValues?: Partial<Values>,
+    private readonly showDetailAfterCreated = true,
+    private readonly autoExamineAfterCreated = true,
+  ) {
+    super(initialFormValues);
   }
 
   /** What the form starts with where the caller gives nothing: from the login, the settings, the server. */
@@ -33,23 +45,38 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
 
   override async getInitialFormValues(): Promise<Partial<Values>> {
     this.codeRule = await RequestParamsUtils.getCodeRule(this.codeRuleKey);
-    if (this.isNumberedByHand && !this.acceptsManualNumber) throw new Error(this.getRefusal());
+    if (this.codeRule === 'MANUAL' && !this.acceptsManualNumber) throw new Error(this.getRefusal());
     return {...(await this.getDefaultValues()), ...this.initialFormValues};
   }
 
+  override getDocumentForm(values: Partial<Values>) {
+    return this.form.getForm(values, this.codeRule === 'MANUAL');
+  }
+
+  override getSaveValues(values: Values) {
+    return this.form.toSaveBody(values);
+  }
+
   override getRequestParams(): RequestParams {
-    return {endPoint: this.endPoint, params: {generateRule: this.codeRule}};
+    return {endPoint: this.form.endPoint, params: {generateRule: this.codeRule}};
+  }
+
+  override getDocumentDetail() {
+    return this.showDetailAfterCreated ? this.form.getDetail?.() : undefined;
   }
 
   override getOperationOnNewDocument(): NewDocumentOperation | undefined {
-    const {examineCode, endPoint} = getExamineOperationInfo(this.examineModuleCode ?? '') ?? {};
+    const {examineModuleCode: module, examineName: name} = this;
+    if (!module || !this.autoExamineAfterCreated) return undefined;
     // Administrators, too, examine at once only with the privilege.
-    if (!endPoint || !examineCode || !OperationService.hasOperation(examineCode)) return undefined;
-    return {
-      name: t('business:operations.examine.name'),
-      doOperation: (billId) =>
-        createHTTPTask(endPoint, {loginType: 'OLD_BILL_EXAMINE', eventType: 'EXAM', billId}, 'get').promise,
-    };
+    if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
+    return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
+  }
+
+  /** `more` goes into the request. A kind can also do here what is due after the examination. */
+  protected async examineNewDocument(module: DocumentModule, billId: number, more?: Params) {
+    const {endPoint, params, method} = getExamineRequest(module, 'EXAM', billId);
+    await createHTTPTask(endPoint, mergeParams(params, more), method).promise;
   }
 
   /** In Chinese for everybody: it is for the company's administrator. */

@@ -39,20 +39,16 @@ class StockInDetail extends DocumentDetail<StockIn> {
 class CreateStockIn extends CreateNumberedDocument<StockIn> {
   documentName = '入库单';
   codeRuleKey = 'IN_BILL' as const;
-  endPoint = SAVE;
   override examineModuleCode?: DocumentModule = 'RKGL';
+  form = {
+    endPoint: SAVE,
+    getDetail: () => new StockInDetail(),
+    getForm: (values?: Partial<StockIn>) => new StockInForm(values),
+    toSaveBody: ({remark, photos = []}: StockIn) => ({remark, photo: photos[0]?.name, items: []}),
+  };
 
   async getDefaultValues() {
     return {remark: 'Usual', photos: [new TLImageDataLocal('file:///a.jpg', 'a.jpg', 4, 3, 9, 'image/jpeg')]};
-  }
-  getDocumentForm(values: Partial<StockIn>) {
-    return new StockInForm(values);
-  }
-  getSaveValues({remark, photos = []}: StockIn) {
-    return {remark, photo: photos[0]?.name, items: []};
-  }
-  override getDocumentDetail() {
-    return new StockInDetail();
   }
 }
 

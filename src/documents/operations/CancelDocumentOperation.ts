@@ -1,5 +1,4 @@
 import type {AppNavigation} from '@/core/navigation/routes';
-import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '../DocumentRecord';
 import {DocumentOperationRouter} from './DocumentOperationRouter';
@@ -13,7 +12,7 @@ export class CancelDocumentOperation extends DocumentOperationRouter<Cancellable
   override readonly type = 'delete';
   override readonly colorScheme = 'red';
   readonly endPoint: string;
-  private readonly operationCode: string;
+  override readonly privilege: string;
 
   constructor(
     private readonly moduleCode: DocumentModule,
@@ -22,11 +21,7 @@ export class CancelDocumentOperation extends DocumentOperationRouter<Cancellable
     super(isFrequent);
     const {endPoint, operationCode} = getCancelOperationInfo(moduleCode);
     this.endPoint = endPoint;
-    this.operationCode = operationCode;
-  }
-
-  override get isHavePermission() {
-    return OperationService.isAdmin || OperationService.hasOperation(this.operationCode);
+    this.privilege = operationCode;
   }
 
   /** A locked business order stays. */

@@ -1,3 +1,4 @@
+import {OperationService} from '@/core/state/OperationService';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 
@@ -26,6 +27,10 @@ export abstract class DocumentOperation<Row extends object = object> {
   readonly isBatchOnly: boolean = false;
   /** An extra warning before it starts. */
   readonly alert?: string;
+  /** The right that it takes. Without one everybody may do it. */
+  readonly privilege?: string;
+  /** Mostly administrators may do what they have no right for. */
+  readonly adminsNeedPrivilege: boolean = false;
 
   constructor(private readonly _isFrequent = false) {}
 
@@ -36,7 +41,9 @@ export abstract class DocumentOperation<Row extends object = object> {
 
   /** Whether the user may do it at all. */
   get isHavePermission() {
-    return true;
+    const {privilege, adminsNeedPrivilege} = this;
+    if (!privilege || (OperationService.isAdmin && !adminsNeedPrivilege)) return true;
+    return OperationService.hasOperation(privilege);
   }
 
   /** Said when none of several chosen documents is valid. */

@@ -29,7 +29,7 @@ test.each<[string, string[] | 'all', object, string[]]>([
 test('the server examines a document and takes it back, and the row says who did it', async () => {
   await logIn(company());
   const {id} = await createHTTPTask<{id: number}>(SAVE, {items: []}).promise;
-  const row = {id, documentKey: 'key', examined: 'N', remark: 'kept'};
+  const row = {id, documentKey: 'key', examined: 'N' as const, remark: 'kept'};
   const examined = await new ExaminedOperation('RKGL', 'EXAM').sendRequest(row);
   const examineTime = expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d$/);
   expect(examined).toEqual({...row, examined: 'Y', examinerName: '陈建国', examineTime});
@@ -51,7 +51,7 @@ test.each([
   await logIn(company());
   company().addFault({path: '/v1/api/out/bill/to/examine', envelope: {code: 200}});
   company().addFault({path: `${DETAIL}/7`, ...fault});
-  const row = {id: 7, documentKey: 'key', examined: 'N'};
+  const row = {id: 7, documentKey: 'key', examined: 'N' as const};
   const updated = await new ExaminedOperation('CKGL', 'EXAM').sendRequest(row);
   expect(updated).toMatchObject({id: 7, documentKey: 'key', examined: 'Y', ...expected});
 });

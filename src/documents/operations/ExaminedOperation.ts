@@ -2,22 +2,21 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {NotificationExamineSuccess} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
+import type {Bill} from '../Bill';
 import {createDocumentDetail} from '../details/documentDetails';
 import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
-import type {OperationColorScheme} from './DocumentOperation';
 import {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
-import {getExamineOperationInfo, type DocumentModule} from './examineOperations';
+import {
+  getExamineOperationInfo,
+  getExamineRequest,
+  type DocumentModule,
+  type ExamineEvent,
+  type PlainlyExaminedModule,
+} from './examineOperations';
 
-type Examinable = {
-  id?: number;
-  examined?: string;
-  enabled?: string;
-  examinerName?: string;
-  examineTime?: string;
-};
+type Examinable = Partial<Pick<Bill, 'id' | 'examined' | 'enabled' | 'examinerName' | 'examineTime'>>;
 
 /**
  * Examines documents, or takes their examination back. In lists of what waits for examination an examined document
@@ -25,35 +24,29 @@ type Examinable = {
  */
 export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> {
   override readonly name: string;
-  override readonly type: OperationType;
-  override readonly colorScheme: OperationColorScheme;
+  override readonly colorScheme;
   override readonly allowBatch = true;
-  private readonly isExamining: boolean;
-  private readonly info;
+  override readonly privilege: string;
 
+  constructor(module: PlainlyExaminedModule, event: ExamineEvent, type?: OperationType, isFrequent?: boolean);
+  constructor(module: DocumentModule, event: 'UNEXAM', type?: OperationType, isFrequent?: boolean);
   constructor(
-    moduleCode: DocumentModule,
-    eventType: 'EXAM' | 'UNEXAM',
-    type: OperationType = 'update',
+    private readonly moduleCode: DocumentModule,
+    private readonly eventType: ExamineEvent,
+    override readonly type: OperationType = 'update',
     isFrequent = false,
   ) {
     super(isFrequent);
-    this.type = type;
-    this.info = getExamineOperationInfo(moduleCode);
-    this.isExamining = eventType === 'EXAM';
+    const {examineCode, unexamineCode} = getExamineOperationInfo(moduleCode);
+    this.privilege = this.isExamining ? examineCode : unexamineCode;
+    this.colorScheme = this.isExamining ? ('green' as const) : ('gray' as const);
     this.name = this.isExamining
       ? t('business:examined_operation.examine')
       : t('business:examined_operation.unexamine');
-    this.colorScheme = this.isExamining ? 'green' : 'gray';
   }
 
-  override get isHavePermission() {
-    if (!this.info) return false;
-    const {examineCode, unexamineCode} = this.info;
-    return (
-      OperationService.isAdmin ||
-      OperationService.hasOperation(this.isExamining ? examineCode : unexamineCode)
-    );
+  private get isExamining() {
+    return this.eventType === 'EXAM';
   }
 
   override isValid({examined, enabled}: Examinable) {
@@ -61,14 +54,12 @@ export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> 
   }
 
   override getRequestParams({id}: Examinable) {
-    const eventType = this.isExamining ? 'EXAM' : 'UNEXAM';
-    const params = {loginType: 'OLD_BILL_EXAMINE', billId: id, eventType};
-    return this.info && {endPoint: this.info.endPoint, params, method: 'get' as const};
+    return getExamineRequest(this.moduleCode, this.eventType, id);
   }
 
   override async getUpdatedDocument(document: DocumentRecord<Examinable>) {
     if (this.isExamining) NotificationService.send(new NotificationExamineSuccess());
-    const updated = {
+    const updated: DocumentRecord<Examinable> = {
       ...document,
       ...(this.isExamining
         ? {
@@ -78,7 +69,8 @@ export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> 
           }
         : {examined: 'N', examinerName: undefined, examineTime: undefined}),
     };
-    const detail = this.info?.readAgainAs && createDocumentDetail(this.info.readAgainAs);
+    const {readAgainAs} = getExamineOperationInfo(this.moduleCode);
+    const detail = readAgainAs && createDocumentDetail(readAgainAs);
     return detail ? readAfterWrite(detail, updated) : updated;
   }
 }

@@ -1,4 +1,6 @@
+import type {HTTPMethod} from '@/core/net/SimpleHTTPService';
 import type {DocumentType} from '../details/DocumentType';
+import type {RequestParams} from '../lists/DocumentList';
 
 type ModuleRow = {
   /** Begins the codes of the rights: IN_EXAM, IN_UN_EXAM, IN_CANC. */
@@ -7,8 +9,8 @@ type ModuleRow = {
   path: string;
   /** Examining changes more of these documents than the app can tell: they are read again. */
   readAgainAs?: DocumentType;
-  /** Examined on a screen of its own, which asks for more. */
-  hasExamineScreen?: boolean;
+  /** Of the request to examine; mostly "get". */
+  method?: HTTPMethod;
 };
 
 /** The modules whose documents are examined and voided in the same way. */
@@ -18,8 +20,8 @@ const modules = {
   CKGL: {right: 'OUT', path: 'out', readAgainAs: 'OUT_BILL'}, // stock-out
   CZGL: {right: 'OV', path: 'ov'}, // output records
   DBGL: {right: 'ALLO', path: 'allocate', readAgainAs: 'ALLO_BILL'}, // stock transfers
-  FKGL: {right: 'PAY', path: 'pay', hasExamineScreen: true}, // payments
-  FYGL: {right: 'FEE', path: 'fee', hasExamineScreen: true}, // expenses
+  FKGL: {right: 'PAY', path: 'pay', method: 'post'}, // payments
+  FYGL: {right: 'FEE', path: 'fee', method: 'post'}, // expenses
   KPGL: {right: 'INVO', path: 'invo', readAgainAs: 'INVO_BILL'}, // invoices
   LLGL: {right: 'GET', path: 'getstuff'}, // material requisitions
   PDGL: {right: 'CHEC', path: 'check'}, // stock counts
@@ -31,7 +33,7 @@ const modules = {
   WHGL: {right: 'DELI', path: 'delivery'}, // delivery orders
   WXGL: {right: 'COOP', path: 'cooper'}, // outsourcing orders
   WXSHGL: {right: 'GATH', path: 'gather'}, // outsourcing receipts
-  YWGL: {right: 'BUSI', path: 'business', hasExamineScreen: true}, // business orders
+  YWGL: {right: 'BUSI', path: 'business'}, // business orders
   ZJJCGL: {right: 'LOAN_OUT', path: 'loan'}, // loans out
   ZJJRGL: {right: 'LOAN_IN', path: 'loan'}, // loans in
   ZZQKGL: {right: 'TRAN', path: 'transfer'}, // transfers and withdrawals
@@ -39,17 +41,30 @@ const modules = {
 
 export type DocumentModule = keyof typeof modules;
 
-/** None for a module whose documents aren't examined in the common way. */
-export function getExamineOperationInfo(moduleCode: string) {
-  const module = (modules as Partial<Record<string, ModuleRow>>)[moduleCode];
-  if (!module || module.hasExamineScreen) return undefined;
-  const {right, path, readAgainAs} = module;
+/** Payments, expenses and business orders are examined on screens of their own, which ask for more. */
+export type PlainlyExaminedModule = Exclude<DocumentModule, 'FKGL' | 'FYGL' | 'YWGL'>;
+
+export type ExamineEvent = 'EXAM' | 'UNEXAM';
+
+export function getExamineOperationInfo(moduleCode: DocumentModule) {
+  const {right, path, method = 'get', readAgainAs}: ModuleRow = modules[moduleCode];
   return {
     examineCode: `${right}_EXAM`,
     unexamineCode: `${right}_UN_EXAM`,
     endPoint: `/v1/api/${path}/bill/to/examine`,
+    method,
     readAgainAs,
   };
+}
+
+/** Asks the server to examine a document, or to take its examination back. */
+export function getExamineRequest(
+  moduleCode: DocumentModule,
+  eventType: ExamineEvent,
+  billId?: number,
+): RequestParams {
+  const {endPoint, method} = getExamineOperationInfo(moduleCode);
+  return {endPoint, params: {loginType: 'OLD_BILL_EXAMINE', billId, eventType}, method};
 }
 
 export function getCancelOperationInfo(moduleCode: DocumentModule) {

@@ -1,5 +1,6 @@
 import type {InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
-import type {BusinessOrderItem, YesNo} from '../yeWu/BusinessOrder';
+import type {YesNo} from '@/documents/Bill';
+import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
 
 /** What the examiner of an order works on, until it is sent. */
 export type ExamineOrderData = {

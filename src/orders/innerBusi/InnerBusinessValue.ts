@@ -1,4 +1,4 @@
-import type {YesNo} from '../yeWu/BusinessOrder';
+import type {YesNo} from '@/documents/Bill';
 
 /** Which tally set of the company makes an item for the one that bills it, and what it gets for that. */
 export type InnerBusinessValue = {

@@ -1,18 +1,13 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {Bill, Progress, YesNo} from '@/documents/Bill';
 import type {LengthType} from '@/forms/fields/LengthType';
 import type {PriceType} from '@/forms/pickers/values/PriceTypePicker';
 
-export type YesNo = 'Y' | 'N';
-/** "P": in part. "E": there is nothing to do. */
-export type Progress = YesNo | 'P' | 'E';
-
 /**
  * A sales order (业务单) as the server sends it: what a customer has ordered, and how far it has been made, delivered,
- * installed and paid. Rows of lists have no items, attachments and timestamp. Flags may be missing: that is no "N".
+ * installed and paid. Rows of lists have no items, attachments and timestamp.
  */
-export type BusinessOrder = {
-  id: number;
-  billCode: string;
+export type BusinessOrder = Bill & {
   contractCode?: string;
   /** "N" normal, "R" rework, "T" sample. */
   billType?: string;
@@ -23,7 +18,6 @@ export type BusinessOrder = {
   deliverDate?: string;
   checkDate?: string;
   description?: string;
-  remark?: string;
 
   customerId?: number;
   customerName?: string;
@@ -67,8 +61,6 @@ export type BusinessOrder = {
   sourceName?: string;
   departmentId?: number;
   departmentName?: string;
-  managerId?: number;
-  managerName?: string;
   /** Several people with their shares, as `DocumentContentUtils.getSetupPersons` reads them. */
   followerIdStr?: string;
   followerNameStr?: string;
@@ -79,7 +71,6 @@ export type BusinessOrder = {
   wcId?: number;
   wcName?: string;
 
-  examined?: YesNo;
   completed?: YesNo;
   delivered?: Progress;
   setuped?: Progress;
@@ -89,25 +80,17 @@ export type BusinessOrder = {
   urge?: YesNo;
   stop?: YesNo;
 
-  tallySetId?: number;
-  tallySetName?: string;
   /** Whether other tally sets of the company make the items. */
   innerBusi?: YesNo;
 
   items?: BusinessOrderItem[];
   accessories?: AccessoryModel[];
 
-  createrName?: string;
-  createTime?: string;
-  examinerName?: string;
-  examineTime?: string;
   modifierName?: string;
   modifyTime?: string;
   completeTime?: string;
   closerName?: string;
   closeTime?: string;
-  /** A save sends it back: the server refuses it if somebody else has saved in between. */
-  timestamp?: number;
 };
 
 /** One product of an order. */

@@ -69,7 +69,7 @@ test('a code to pay with is for older servers, and for who may see the amount', 
   server.mockRestore();
 });
 
-test.each<[string, () => DocumentOperationSendRequest<BusinessOrder>]>([
+test.each<[string, () => DocumentOperationSendRequest<Partial<BusinessOrder>>]>([
   ['locking', () => new YeWuCloseOperation()],
   ['unlocking', () => new YeWuUncloseOperation()],
   ['marking as urgent', () => new YeWuJiaJiOperation('Y')],
@@ -84,8 +84,8 @@ test.each<[string, () => DocumentOperationSendRequest<BusinessOrder>]>([
   const order = rows.find((row) => operation.isValid(row));
   if (!order) throw new Error('The sample company has no such order');
   const updated = await operation.sendRequest({...order, documentKey: 'key'});
-  const stored = await new YeWuDetail().getDocumentDetail(updated);
-  const state = ({closed, urge, stop, examined, examinerName}: BusinessOrder) =>
+  const stored = await new YeWuDetail().getDocumentDetail({...order, ...updated});
+  const state = ({closed, urge, stop, examined, examinerName}: Partial<BusinessOrder>) =>
     [closed, urge, stop, examined, examinerName].join();
   expect(state(updated)).toEqual(state(stored));
   expect(state(updated)).not.toEqual(state(order));

@@ -1,24 +1,13 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
-import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
-import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
-import type {BusinessOrder, YesNo} from './BusinessOrder';
+import type {OperationType} from '@/documents/DocumentRecord';
+import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
+import {FlagOperation, MarkOperation} from '@/documents/operations/FlagOperation';
+import type {BusinessOrder} from './BusinessOrder';
 
-/** What changes an order by one request. Its answer says nothing: the app knows what has changed. */
+/** What changes an order by one request. */
 
-abstract class FlagOperation extends DocumentOperationSendRequest<BusinessOrder> {
-  override readonly type = 'update';
-  protected abstract readonly field: 'closed' | 'stop' | 'urge';
-  /** What the field is set to. */
-  protected abstract readonly flag: YesNo;
-
-  override getUpdatedDocument(order: DocumentRecord<BusinessOrder>) {
-    return {...order, [this.field]: this.flag};
-  }
-}
-
-export class YeWuCloseOperation extends FlagOperation {
+export class YeWuCloseOperation extends FlagOperation<BusinessOrder> {
   override readonly name = t('business:operations.ye_wu_close.name');
   override readonly alert = t('business:operations.ye_wu_close.confirm');
   override readonly colorScheme = 'gray';
@@ -33,7 +22,7 @@ export class YeWuCloseOperation extends FlagOperation {
   }
 }
 
-export class YeWuUncloseOperation extends FlagOperation {
+export class YeWuUncloseOperation extends FlagOperation<BusinessOrder> {
   override readonly name = t('business:operations.unclose');
   protected override readonly field = 'closed';
   protected override readonly flag = 'N';
@@ -46,71 +35,43 @@ export class YeWuUncloseOperation extends FlagOperation {
   }
 }
 
-/** Marks orders that are still in the making ("Y"), or takes the mark away ("N"). */
-abstract class MarkOperation extends FlagOperation {
-  override readonly allowBatch = true;
+/** Marks orders that are still in the making. */
+abstract class YeWuMarkOperation extends MarkOperation<BusinessOrder> {
   protected abstract readonly endPoint: string;
-  protected abstract readonly operationCode: string;
 
-  constructor(protected override readonly flag: YesNo) {
-    super();
-  }
-
-  override get isHavePermission() {
-    return OperationService.isAdmin || OperationService.hasOperation(this.operationCode);
-  }
   override isValid(order: BusinessOrder) {
-    const isInTheMaking = order.completed !== 'Y' && order.closed !== 'Y';
-    return isInTheMaking && order[this.field] === (this.flag === 'Y' ? 'N' : 'Y');
+    return order.completed !== 'Y' && order.closed !== 'Y' && super.isValid(order);
   }
   override getRequestParams({id}: BusinessOrder) {
     return {endPoint: `${this.endPoint}/${id}?flag=${this.flag}`, method: 'put' as const};
   }
 }
 
-export class YeWuJiaJiOperation extends MarkOperation {
+export class YeWuJiaJiOperation extends YeWuMarkOperation {
   override readonly name =
     this.flag === 'Y' ? t('business:operations.urgent.mark') : t('business:operations.urgent.unmark');
   override readonly colorScheme = this.flag === 'Y' ? 'red' : 'gray';
+  override readonly privilege = 'BUSI_URGE';
   protected override readonly field = 'urge';
   protected override readonly endPoint = ServerEndpoints.yeWuDanJiaJi;
-  protected override readonly operationCode = 'BUSI_URGE';
 }
 
-export class YeWuZanTingShengChanOperation extends MarkOperation {
+export class YeWuZanTingShengChanOperation extends YeWuMarkOperation {
   override readonly name =
     this.flag === 'Y'
       ? t('business:operations.production.pause')
       : t('business:operations.production.resume');
   override readonly colorScheme = this.flag === 'Y' ? 'gray' : 'green';
+  override readonly privilege = 'BUSI_STOP';
   protected override readonly field = 'stop';
   protected override readonly endPoint = ServerEndpoints.yeWuZanTingShengChan;
-  protected override readonly operationCode = 'BUSI_STOP';
 }
 
-export class UnexamineYeWuDanOperation extends DocumentOperationSendRequest<BusinessOrder> {
-  override readonly name = t('business:examined_operation.unexamine');
-  override readonly colorScheme = 'gray';
-  override readonly allowBatch = true;
-
-  constructor(
-    override readonly type: OperationType = 'update',
-    isFrequent = false,
-  ) {
-    super(isFrequent);
+export class UnexamineYeWuDanOperation extends ExaminedOperation {
+  constructor(type?: OperationType, isFrequent?: boolean) {
+    super('YWGL', 'UNEXAM', type, isFrequent);
   }
-
-  override get isHavePermission() {
-    return OperationService.isAdmin || OperationService.hasOperation('BUSI_UN_EXAM');
-  }
-  override isValid({examined, closed}: BusinessOrder) {
-    return examined === 'Y' && closed === 'N';
-  }
-  override getRequestParams({id}: BusinessOrder) {
-    const params = {billId: id, loginType: 'OLD_BILL_EXAMINE', eventType: 'UNEXAM'};
-    return {endPoint: '/v1/api/business/bill/to/examine', params, method: 'get' as const};
-  }
-  override getUpdatedDocument(order: DocumentRecord<BusinessOrder>) {
-    return {...order, examined: 'N' as const, examinerName: undefined, examineTime: undefined};
+  override isValid(order: BusinessOrder) {
+    return order.closed === 'N' && super.isValid(order);
   }
 }

@@ -13,6 +13,8 @@ import {YeWuDetail} from './YeWuDetail';
  * expenses and adjustments yet, and says so. The others override `route`.
  */
 abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
+  override readonly adminsNeedPrivilege: boolean = true;
+
   /** Some lists call the same thing by another name. */
   constructor(
     isFrequent = false,
@@ -33,10 +35,9 @@ export class ExamineYeWuDanOperation extends ScreenOperation {
   override readonly name = t('business:examined_operation.examine');
   override readonly type = 'update';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'BUSI_EXAM';
+  override readonly adminsNeedPrivilege = false;
 
-  override get isHavePermission() {
-    return OperationService.isAdmin || OperationService.hasOperation('BUSI_EXAM');
-  }
   override isValid({examined}: BusinessOrder) {
     return examined === 'N';
   }
@@ -69,10 +70,8 @@ export class YeWuSongHuoOperation extends ScreenOperation {
   override readonly name = this.givenName ?? t('business:operations.delivery.name');
   override readonly type = 'update';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'DELI_BILL';
 
-  override get isHavePermission() {
-    return OperationService.hasOperation('DELI_BILL');
-  }
   override isValid({examined, delivered}: BusinessOrder) {
     return examined === 'Y' && delivered !== 'Y' && delivered !== 'E';
   }
@@ -86,10 +85,8 @@ export class YeWuAnZhuangOperation extends ScreenOperation {
   override readonly name = this.givenName ?? t('business:operations.installation.name');
   override readonly type = 'update';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'SETU_BILL';
 
-  override get isHavePermission() {
-    return OperationService.hasOperation('SETU_BILL');
-  }
   override isValid({examined, setuped}: BusinessOrder) {
     return examined === 'Y' && setuped !== 'Y' && setuped !== 'E';
   }
@@ -103,10 +100,8 @@ export class YeWuShouKuanOperation extends ScreenOperation {
   override readonly name = t('business:operations.yewu_shoukuan.name');
   override readonly type = 'none';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'RECE_BILL_SEAR';
 
-  override get isHavePermission() {
-    return OperationService.hasOperation('RECE_BILL_SEAR');
-  }
   override isValid(order: BusinessOrder) {
     return order.examined === 'Y' && hasDebt(order);
   }
@@ -145,10 +140,8 @@ export class YeWuFeiYongOperation extends ScreenOperation {
   override readonly name = t('business:operations.fee');
   override readonly type = 'none';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'FEE_BILL_SEAR';
 
-  override get isHavePermission() {
-    return OperationService.hasOperation('FEE_BILL_SEAR');
-  }
   override isValid({examined, closed}: BusinessOrder) {
     return examined === 'Y' && closed !== 'Y';
   }
@@ -158,10 +151,8 @@ export class YeWuTiaoZhangOperation extends ScreenOperation {
   override readonly name = t('business:operations.ye_wu_tiao_zhang');
   override readonly type = 'update';
   override readonly colorScheme = 'green';
+  override readonly privilege = 'ADJU_BILL_SEAR';
 
-  override get isHavePermission() {
-    return OperationService.hasOperation('ADJU_BILL_SEAR');
-  }
   override isValid({examined, closed}: BusinessOrder) {
     return examined === 'Y' && closed === 'N';
   }

@@ -1,0 +1,24 @@
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentForm} from './DocumentForm';
+import {EditDocument} from './EditDocument';
+
+/** Edits documents in the form that also creates them. What the user has cleared is empty in the form's save body. */
+export abstract class EditBill<Row extends object, Values extends object> extends EditDocument<Row, Values> {
+  protected abstract readonly form: DocumentForm<Row, Values>;
+
+  override getDocumentDetail() {
+    return this.form.getDetail();
+  }
+  override getForm(values?: Partial<Values>) {
+    return this.form.getForm(values);
+  }
+  override getFormInitialData(document: DocumentRecord<Row>) {
+    return this.form.toValues(document);
+  }
+  override getDocumentDataToSave(values: Values) {
+    return this.form.toSaveBody(values);
+  }
+  override getSaveDocumentRequestParams() {
+    return {endPoint: this.form.endPoint};
+  }
+}

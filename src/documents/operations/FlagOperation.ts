@@ -1,0 +1,32 @@
+import type {YesNo} from '../Bill';
+import type {DocumentRecord, OperationType} from '../DocumentRecord';
+import {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
+
+/** One request sets a flag of a document. The answer says nothing: the app knows what has changed. */
+export abstract class FlagOperation<Row extends object> extends DocumentOperationSendRequest<Row> {
+  override readonly type: OperationType = 'update';
+  protected abstract readonly field: keyof Row;
+  /** What the flag is set to. */
+  protected abstract readonly flag: YesNo;
+
+  override getUpdatedDocument(document: DocumentRecord<Row>) {
+    return {...document, [this.field]: this.flag};
+  }
+}
+
+/** Gives documents a mark ("Y") or takes it away ("N"). Both are offered, each where it changes something. */
+export abstract class MarkOperation<Row extends object> extends FlagOperation<Row> {
+  override readonly allowBatch = true;
+
+  constructor(
+    protected override readonly flag: YesNo,
+    override readonly type: OperationType = 'update',
+    isFrequent = false,
+  ) {
+    super(isFrequent);
+  }
+
+  override isValid(document: Row) {
+    return document[this.field] === (this.flag === 'Y' ? 'N' : 'Y');
+  }
+}

@@ -139,6 +139,33 @@ describe('documents', () => {
     });
     expect((await send('POST', '/business/bill/saveOrUpdate', body)).msg).toContain('已被他人修改');
   });
+
+  type Order = Row & {items: Row[]; cost: number};
+  test.each<[string, string, (order: Order) => object, object]>([
+    [
+      'a delivery delivers',
+      '/delivery/bill',
+      ({id, items}) => ({
+        businessBillId: id,
+        items: items.map((item) => ({businessBillItemId: item.id, currentDeliveryQuantity: item.amount})),
+      }),
+      {delivered: 'Y'},
+    ],
+    [
+      'a receipt pays',
+      '/receive/bill',
+      ({id, cost}) => ({items: [{businessBillId: id, thisCost: cost - 1, favCost: 1}]}),
+      {collected: 'Y', debtCost: 0, favCost: 1},
+    ],
+  ])('%s its order, until it is cancelled', async (_, path, createBody, expected) => {
+    const [row] = rowsOf(await orders({examined: 'Y', delivered: 'N', collected: 'N', faved: 'N'}));
+    const read = async () => (await send('GET', `/business/bill/detail/${row?.id}`)).data as Order;
+    const {timestamp: _before, ...order} = await read();
+    const {data} = await send('POST', `${path}/saveOrUpdate`, createBody(order as Order));
+    expect(await read()).toMatchObject(expected);
+    await send('GET', `${path}/to/cancel?billId=${data.id}&reason=wrong`);
+    expect(await read()).toMatchObject(order);
+  });
 });
 
 test('a fault meets as many requests as told, and all requests are noted', async () => {

@@ -38,7 +38,11 @@ export const bankAccounts = numbered([
 ]);
 
 export const areas = words('areaName', '上海 江苏 浙江 海外');
-export const deliveryAreas = words('areaName', '浦东 徐汇 闵行 静安 嘉定 苏州园区');
+/** "SELF": the company's own people deliver. "LOGI": a logistics company does. */
+export const deliveryAreas = words('areaName', '浦东 徐汇 闵行 静安 嘉定 苏州园区').map((area) => ({
+  ...area,
+  deliType: area.areaName === '苏州园区' ? 'LOGI' : 'SELF',
+}));
 export const customerTypes = words('typeName', '餐饮 零售 地产 酒店 展会 广告同行');
 export const customerLevels = words('levelName', 'VIP 重点 普通');
 export const inTypes = words('typeName', '采购入库 生产退料 盘盈入库 其他入库');

@@ -4,7 +4,7 @@ import {Company} from '../company/Company';
 import {privilegesOf} from '../company/privileges';
 import {day, now} from '../company/time';
 import type {Fields, KindData, Row} from './KindData';
-import {withNames} from './names';
+import {createNaming} from './names';
 
 /** Fields of a save that speak of the request, not of the document. */
 const requestFields = new Set(['sysCode', 'userId', 'tallySetIds', 'generateRule', 'operType', 'timestamp']);
@@ -18,8 +18,11 @@ const isList = (value: unknown): value is Fields[] => Array.isArray(value);
 export class DocumentKind {
   /** The first documents of a day. They take a while to make, so all companies of the day begin with the same. */
   private seeds?: {day: string; rows: Row[]};
+  private readonly withNames;
 
-  constructor(readonly data: KindData) {}
+  constructor(readonly data: KindData) {
+    this.withNames = createNaming(data.references);
+  }
 
   rows(company: Company) {
     return company.rows(this, () => {
@@ -36,8 +39,9 @@ export class DocumentKind {
     const {path, lists = {}, questions = {}, changes = {}, privilege} = this.data;
     const answers: Answers = {
       [`POST ${path}/saveOrUpdate`]: (call) => this.save(call),
-      [`GET ${path}/detail`]: (call) => this.find(call),
-      [`GET ${path}/detail/:id`]: (call) => this.find(call),
+      [`GET ${path}/detail`]: (call) => this.detail(call),
+      [`GET ${path}/detail/:id`]: (call) => this.detail(call),
+      ...this.data.answers,
     };
     for (const [list, event] of Object.entries({list: '', ...lists})) {
       answers[`POST ${path}/${list}/page`] = (call) => this.list(call, event);
@@ -54,7 +58,7 @@ export class DocumentKind {
     for (const [change, run] of Object.entries(changes)) {
       answers[change.replace(' ', ` ${path}/`)] = (call) => {
         const row = this.find(call);
-        this.replace(call, row, run(row, call));
+        this.replace(call.company, row, run(row, call));
       };
     }
     return answers;
@@ -79,7 +83,7 @@ export class DocumentKind {
         ? new Refusal('单据已审核', 'The document has already been examined')
         : new Refusal('单据未审核', 'The document has not been examined');
     }
-    this.replace(call, row, {
+    this.replace(call.company, row, {
       examined: toExamine ? 'Y' : 'N',
       examinerName: toExamine ? stafferOf(call)?.stafferName : '',
       examineTime: toExamine ? now() : '',
@@ -88,7 +92,15 @@ export class DocumentKind {
 
   remove(call: Call) {
     const rows = this.rows(call.company);
-    rows.splice(rows.indexOf(this.find(call)), 1);
+    const row = this.find(call);
+    rows.splice(rows.indexOf(row), 1);
+    this.data.move?.(row, -1, call.company);
+  }
+
+  /** Changes a document because of another one, with all that follows. */
+  change(company: Company, id: unknown, change: (row: Row) => Fields) {
+    const row = this.get(company, id);
+    if (row) this.replace(company, row, this.complete(company, {...change(row), id: row.id}, row));
   }
 
   private seed() {
@@ -102,7 +114,7 @@ export class DocumentKind {
   }
 
   /** Puts a changed document in the place of the old one. Two changes within one millisecond still differ. */
-  private replace({company}: Call, row: Row, changes: Fields) {
+  private replace(company: Company, row: Row, changes: Fields) {
     const rows = this.rows(company);
     const timestamp = Math.max(Date.now(), Number(row.timestamp ?? 0) + 1);
     rows[rows.indexOf(row)] = {...row, ...changes, timestamp};
@@ -110,8 +122,14 @@ export class DocumentKind {
 
   private list(call: Call, event: string) {
     const {rows, hasNextPage} = page(this.select(call, event), call.sent);
-    const withoutLines = rows.map((row) => Object.entries(row).filter(([, value]) => !isList(value)));
-    return {rows: withoutLines.map((fields) => Object.fromEntries(fields)), hasNextPage};
+    const left = new Set([...(this.data.detailFields ?? []), 'timestamp']);
+    const isShown = ([field, value]: [string, unknown]) => !isList(value) && !left.has(field);
+    return {rows: rows.map((row) => Object.fromEntries(Object.entries(row).filter(isShown))), hasNextPage};
+  }
+
+  private detail(call: Call) {
+    const left = (this.data.listFields ?? []).map((field) => [field, undefined]);
+    return {...this.find(call), ...Object.fromEntries(left)};
   }
 
   /** How many documents an event of the home screen means. */
@@ -121,11 +139,11 @@ export class DocumentKind {
 
   private summary(call: Call, event: string) {
     const rows = this.select(call, event);
-    return {count: rows.length, ...this.data.summary?.(rows)};
+    return this.data.summary?.(rows) ?? {count: rows.length};
   }
 
   /** The documents that a list request means, newest first unless it sorts them. */
-  private select(call: Call, event: string) {
+  select(call: Call, event = '') {
     const {filters, events = {}, sorts, search: fields} = this.data;
     const {company, sent} = call;
     const presets = [event, textOf(sent.eventType), textOf(sent.privilegeType)].flatMap(
@@ -137,7 +155,8 @@ export class DocumentKind {
     });
     const rows = search(this.rows(company), fields, sent.searchKey).filter(
       (row) =>
-        presets.every((fits) => fits(row, call)) && tests.every(({matches, field}) => matches(row[field])),
+        presets.every((fits) => fits(row, call)) &&
+        tests.every(({matches, field}) => matches(row[field], row)),
     );
     const sortType = textOf(sent.sortType);
     const field = sorts[sortType];
@@ -164,8 +183,7 @@ export class DocumentKind {
     const person = stafferOf(call);
     const edited = {modifierName: person?.stafferName, modifyTime: now(), updateTime: now()};
     const created = {
-      examined: 'N',
-      enabled: 'Y',
+      ...(this.data.privilege && {examined: 'N', enabled: 'Y'}),
       createrId: person?.id,
       createrName: person?.stafferName,
       createTime: now(),
@@ -174,8 +192,10 @@ export class DocumentKind {
     };
     const fields = withoutRequestFields(sent);
     const row = this.complete(company, {...fields, ...(stored ? edited : created), id}, stored);
-    if (stored) this.replace(call, stored, row);
+    if (stored) this.replace(company, stored, row);
     else rows.push({...row, timestamp: Date.now()});
+    if (stored) this.data.move?.(stored, -1, company);
+    this.data.move?.(row, 1, company);
     return {id, [this.data.number[0]]: row[this.data.number[0]]};
   }
 
@@ -190,7 +210,7 @@ export class DocumentKind {
 
   /** The document after a save: the sent fields over the stored ones, with names, ids of lines and what follows. */
   private complete(company: Company, sent: Row, stored?: Row): Row {
-    const row: Fields & {id: number} = {...stored, ...withNames(sent), id: sent.id};
+    const row: Fields & {id: number} = {...stored, ...this.withNames(sent), id: sent.id};
     for (const field in sent) {
       const value = sent[field];
       if (isList(value)) row[field] = this.mergeLines(row.id, value, stored?.[field], field);
@@ -201,7 +221,7 @@ export class DocumentKind {
   /** Lines without an id are new and get one that no line of another document has. */
   private mergeLines(id: number, sent: Fields[], stored: unknown, field: string) {
     const before = isList(stored) ? stored : [];
-    let lines = sent.map(withNames);
+    let lines = sent.map(this.withNames);
     if (this.data.changeSets?.includes(field)) {
       const changes = new Map(lines.map((line) => [line.id, line]));
       const kept = before.filter((line) => changes.get(line.id)?.operType !== 'DELETE');
@@ -219,7 +239,8 @@ export class DocumentKind {
   private newNumber({company, sent}: Call, id: number) {
     const [field] = this.data.number;
     if (sent.generateRule !== 'MANUAL') return {[field]: this.numberOf(id, day())};
-    const number = textOf(sent[field]);
+    // Some kinds save their number as "billCode" and show it by a name of their own.
+    const number = textOf(sent[field] ?? sent.billCode);
     if (!number) throw new Refusal('请填写单号', 'Please enter the number');
     if (this.rows(company).some((row) => row[field] === number))
       throw new Refusal('单号重复', 'The number is taken');

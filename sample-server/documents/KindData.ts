@@ -1,7 +1,8 @@
-import type {Call} from '../answers';
+import type {Answers, Call} from '../answers';
 import type {Chance} from '../company/Chance';
 import type {Company} from '../company/Company';
 import type {Filters} from './filters';
+import type {References} from './names';
 
 export type Fields = Record<string, unknown>;
 
@@ -21,8 +22,11 @@ export type KindData = {
   filters: Filters;
   /** By `sortType`, the field to sort by: downwards, unless the type ends in "_A". */
   sorts: Record<string, string>;
-  /** What the summary tells besides the count. */
+  /** What the summary tells; the count alone without it. */
   summary?(rows: Row[]): Record<string, number>;
+  /** Fields that come with lists only, or with single documents only. */
+  listFields?: string[];
+  detailFields?: string[];
   /** What "eventType" or "privilegeType" of a list stand for. Others change nothing. */
   events?: Record<string, (row: Row, call: Call) => boolean>;
   /** Further lists, by path behind `path`, each with its event. */
@@ -31,12 +35,18 @@ export type KindData = {
   changeSets?: string[];
   /** What a new document holds besides what the app sends. */
   defaults?: Fields;
+  /** What its fields with ids point to, besides what all kinds refer to. */
+  references?: References;
   /** What follows from the fields of a document, such as its sum. */
   complete?(row: Row, company: Company): Fields;
+  /** What a document moves on others: 1 when it has been saved, -1 when it is taken back. An edit does both. */
+  move?(row: Row, by: 1 | -1, company: Company): void;
   /** What the privileges to examine, unexamine and cancel begin with. Without it there are no such requests. */
   privilege?: string | ((row: Row) => string);
   /** Further questions about a document, such as "contact/list/:id": what they answer. */
   questions?: Record<string, (row: Row, call: Call) => unknown>;
   /** Further changes of a document, such as "PUT close/:id": the fields that they change. */
   changes?: Record<string, (row: Row, call: Call) => Fields>;
+  /** Requests that fit none of these, by method and whole path. */
+  answers?: Answers;
 };

@@ -1,7 +1,8 @@
 import {textOf} from '../answers';
+import type {Fields} from './KindData';
 
 /** Tests of list filters. Each takes the text sent and gives the test of a row's value. */
-type Test = (wanted: string) => (value: unknown) => boolean;
+type Test = (wanted: string) => (value: unknown, row: Fields) => boolean;
 
 /** By request parameter: its test, and the field that it looks at. */
 export type Filters = Record<string, [test: Test, field: string]>;
@@ -15,6 +16,9 @@ export const among: Test = (wanted) => {
   const list = new Set(wanted.split(','));
   return (value) => list.has(textOf(value));
 };
+
+export const atLeast: Test = (wanted) => (value) => Number(value) >= Number(wanted);
+export const atMost: Test = (wanted) => (value) => Number(value) <= Number(wanted);
 
 /** Any of several labels, joined by "," on both sides. */
 export const overlaps: Test = (wanted) => {

@@ -1,4 +1,4 @@
-import {stafferOf, textOf, type Answers, type Call} from '../answers';
+import {stafferOf, textOf, type Call} from '../answers';
 import {
   bankAccounts,
   customerLabels,
@@ -80,7 +80,7 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
 const isFollowed = ({estType, managerId}: Row, call: Call) =>
   estType === 'CLIENT' && (call.sent.roleType !== 'XSY' || managerId === stafferOf(call)?.id);
 
-export const keHu = new DocumentKind({
+export const keHu: DocumentKind = new DocumentKind({
   path: '/v1/api/establishment',
   number: ['customerCode', 'KH'],
   seed: (company, chance) =>
@@ -115,7 +115,14 @@ export const keHu = new DocumentKind({
     LAST_COMMUNICATE_TIME: 'lastCommunicateTime',
     LAST_TRANSACTION_TIME: 'lastTransactionTime',
   },
-  summary: (rows) => ({newCount: rows.filter(({createTime}) => textOf(createTime) >= day()).length}),
+  summary: (rows) => ({
+    count: rows.length,
+    newCount: rows.filter(({createTime}) => textOf(createTime) >= day()).length,
+  }),
+  references: {
+    estTypeId: [customerTypes, {estTypeName: 'typeName'}],
+    estLevelId: [customerLevels, {estLevelName: 'levelName'}],
+  },
   events: {
     OFFICIAL: ({estType, managerId}) => estType === 'CLIENT' && managerId !== 0,
     BLUE: ({estType, managerId}) => estType === 'CLIENT' && managerId === 0,
@@ -142,8 +149,5 @@ export const keHu = new DocumentKind({
       return labelFields(customerLabels.filter(({id}) => chosen.includes(String(id))));
     },
   },
+  answers: {'PUT /v1/api/establishment/remove/:id': (call) => keHu.remove(call)},
 });
-
-export const keHuAnswers: Answers = {
-  'PUT /v1/api/establishment/remove/:id': (call) => keHu.remove(call),
-};

@@ -1,6 +1,9 @@
 /** @jest-environment node */
 import {Company} from '../company/Company';
+import type {Fields} from './KindData';
 import {kinds} from './kinds';
+import {songHuo} from './songHuo';
+import {yeWu} from './yeWu';
 
 // Field names are plain texts: a wrong one would make a filter find nothing and a sort do nothing.
 test.each(Object.entries(kinds))(
@@ -12,3 +15,18 @@ test.each(Object.entries(kinds))(
     expect(used.filter((field) => !known.has(field))).toEqual([]);
   },
 );
+
+test('no more is delivered than was ordered', () => {
+  const company = new Company();
+  const delivered = songHuo.rows(company).flatMap(({items, businessBillId}) =>
+    (items as Fields[]).map((line) => {
+      const ordered = yeWu.get(company, businessBillId)?.items as Fields[];
+      const item = ordered.find(({id}) => id === line.businessBillItemId);
+      return {delivered: line.currentDeliveryQuantity, known: item?.deliAmount, ordered: item?.amount};
+    }),
+  );
+  expect(delivered.length).toBeGreaterThan(50);
+  expect(
+    delivered.filter((line) => line.delivered !== line.known || Number(line.known) > Number(line.ordered)),
+  ).toEqual([]);
+});

@@ -5,10 +5,14 @@ const staff = createStaff();
 const account = {bankName: 'bankName', accountName: 'accountName'};
 
 /** By field that holds an id: the list that it points into, and what a document tells of the chosen row. */
-const references: Record<string, [rows: readonly {id: number}[], names: Record<string, string>]> = {
+export type References = Record<string, [rows: readonly {id: number}[], names: Record<string, string>]>;
+
+/** What documents of any kind refer to. */
+const shared: References = {
   tallySetId: [catalogue.tallySets, {tallySetName: 'name'}],
   departmentId: [departments, {departmentName: 'departmentName'}],
   managerId: [staff, {managerName: 'stafferName'}],
+  sendId: [staff, {sendName: 'stafferName'}],
   wcId: [catalogue.workCenters, {wcName: 'wcName'}],
   makeTypeId: [catalogue.makeTypes, {makeTypeName: 'typeName'}],
   productId: [catalogue.products, {productName: 'productName', productCode: 'productCode'}],
@@ -16,9 +20,6 @@ const references: Record<string, [rows: readonly {id: number}[], names: Record<s
   deliverAreaId: [catalogue.deliveryAreas, {deliverAreaName: 'areaName'}],
   deliAreaId: [catalogue.deliveryAreas, {deliAreaName: 'areaName'}],
   storehouseId: [catalogue.storehouses, {storehouseName: 'stoName'}],
-  inTypeId: [catalogue.inTypes, {inTypeName: 'typeName'}],
-  estTypeId: [catalogue.customerTypes, {estTypeName: 'typeName'}],
-  estLevelId: [catalogue.customerLevels, {estLevelName: 'levelName'}],
   ntId: [catalogue.noteTypes, {ntName: 'typeName', noteTypeName: 'typeName', taxRate: 'taxRate'}],
   payModeId: [catalogue.payModes, {payModeName: 'modeName', payModeDays: 'days', payModeType: 'type'}],
   accountId: [catalogue.bankAccounts, account],
@@ -26,25 +27,33 @@ const references: Record<string, [rows: readonly {id: number}[], names: Record<s
   bankAccountId: [catalogue.bankAccounts, account],
 };
 
-/** The same made ready: by field and id, the names to add. An id that is none blanks them. */
-const names = new Map(
-  Object.entries(references).map(([field, [rows, sources]]) => {
-    const tell = (row: object) => {
-      const values = new Map<string, unknown>(Object.entries(row));
-      return Object.fromEntries(
-        Object.entries(sources).map(([name, source]) => [name, values.get(source) ?? '']),
-      );
-    };
-    return [field, {byId: new Map<unknown, object>(rows.map((row) => [row.id, tell(row)])), none: tell({})}];
-  }),
-);
+const tell = (row: object, sources: Record<string, string>) => {
+  const values = new Map<string, unknown>(Object.entries(row));
+  return Object.fromEntries(
+    Object.entries(sources).map(([name, source]) => [name, values.get(source) ?? '']),
+  );
+};
 
-/** A save sends the ids of what was chosen; the stored document tells the names, too. Names that were sent stay. */
-export function withNames(fields: Record<string, unknown>): Record<string, unknown> {
-  const told = {};
-  for (const field in fields) {
-    const known = names.get(field);
-    if (known) Object.assign(told, known.byId.get(fields[field]) ?? known.none);
-  }
-  return Object.assign(told, fields);
+/**
+ * A save sends the ids of what was chosen; the stored document tells the names, too. Names that were sent stay, and an
+ * id that is none blanks them.
+ */
+export function createNaming(references: References = {}) {
+  const names = new Map(
+    Object.entries({...shared, ...references}).map(([field, [rows, sources]]) => [
+      field,
+      {
+        byId: new Map<unknown, object>(rows.map((row) => [row.id, tell(row, sources)])),
+        none: tell({}, sources),
+      },
+    ]),
+  );
+  return (fields: Record<string, unknown>): Record<string, unknown> => {
+    const told = {};
+    for (const field in fields) {
+      const known = names.get(field);
+      if (known) Object.assign(told, known.byId.get(fields[field]) ?? known.none);
+    }
+    return Object.assign(told, fields);
+  };
 }

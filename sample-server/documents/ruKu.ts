@@ -49,7 +49,10 @@ export const ruKu = new DocumentKind({
     endDate: [until, 'inDate'],
   },
   sorts: {BILL_CODE: 'billCode', IN_DATE: 'inDate', COST: 'cost'},
-  summary: (rows) => ({costSum: sum(rows, 'cost')}),
+  summary: (rows) => ({count: rows.length, costSum: sum(rows, 'cost')}),
+  listFields: ['cost'],
+  detailFields: ['materialCostSum'],
+  references: {inTypeId: [inTypes, {inTypeName: 'typeName'}]},
   events: {TODO: ({examined}) => examined === 'N'},
   complete({items, offererId}, company) {
     const lines = (items as Fields[]).map((line) => ({

@@ -31,10 +31,15 @@ const jobs: Job[] = [
   [14, 0, 9, 5.4, 35, '名片'],
 ];
 
-function seedItem(chance: Chance, age: number): Fields {
+/** How much of the ordered quantity has been done. */
+const shares = {Y: 1, P: 0.5, N: 0, E: 0};
+type Progress = keyof typeof shares;
+
+export function seedItem(chance: Chance, delivered: Progress, installed: Progress): Fields {
   const [makeTypeId, productId, width, height, unitPrice, finishedContent] = chance.pick(jobs);
   const type = makeTypes.find((one) => one.id === makeTypeId);
   const picture = `/pictures/work-${makeTypeId}.png`;
+  const amount = chance.whole(1, 12);
   return {
     makeTypeId,
     productId,
@@ -45,7 +50,7 @@ function seedItem(chance: Chance, age: number): Fields {
     lengthType: 'cm',
     priceType: type?.pt,
     unit: type?.unit,
-    amount: chance.whole(1, 12),
+    amount,
     unitPrice,
     makeRequire: chance.happens(0.3) ? '颜色按小样，边缘打磨' : '',
     wcId: type?.wcId,
@@ -53,10 +58,10 @@ function seedItem(chance: Chance, age: number): Fields {
     imageSmall: picture,
     isCooper: chance.flag(0.1),
     isDesi: chance.flag(0.7),
-    isSetup: type?.setu,
-    isDeli: 'Y',
-    deliAmount: age > 20 ? 1 : 0,
-    setuAmount: 0,
+    isSetup: installed === 'E' ? 'N' : type?.setu,
+    isDeli: delivered === 'E' ? 'N' : 'Y',
+    deliAmount: Math.floor(amount * shares[delivered]),
+    setuAmount: Math.floor(amount * shares[installed]),
   };
 }
 
@@ -71,7 +76,11 @@ function seedOrder(chance: Chance, index: number, salespeople: Staffer[], custom
   const isDelivered = isCompleted && takes(60);
   const isCollected = isDelivered && takes(200);
   const hasSetup = chance.happens(0.4);
-  const progress = (isDone: boolean) => (isDone ? 'Y' : isCompleted && chance.happens(0.3) ? 'P' : 'N');
+  const progress = (isDone: boolean): Progress =>
+    isDone ? 'Y' : isCompleted && chance.happens(0.3) ? 'P' : 'N';
+  // Installers may take along what they put up.
+  const delivered = hasSetup && chance.happens(0.5) ? 'E' : progress(isDelivered);
+  const installed = hasSetup ? progress(isDelivered) : 'E';
   const createTime = `${day(-age)} ${chance.pick(['08:45', '10:20', '13:35', '16:10'])}`;
   const tallySetId = chance.pick([1, 1, 1, 2, 3]);
   const accessory = {wcName: '', accType: 'DESIGN', createrName: '孙丽', uploadTime: createTime};
@@ -129,15 +138,13 @@ function seedOrder(chance: Chance, index: number, salespeople: Staffer[], custom
     examineTime: isExamined ? `${createTime.slice(0, 10)} 17:30` : '',
     completed: isCompleted ? 'Y' : 'N',
     completeTime: isCompleted ? `${day(Math.min(0, 4 - age))} 15:00` : '',
-    delivered: hasSetup && chance.happens(0.5) ? 'E' : progress(isDelivered),
-    setuped: hasSetup ? progress(isDelivered) : 'E',
     collected: isCollected ? 'Y' : 'N',
     invoed: customer.ntId === 1 ? 'E' : progress(isCollected),
     closed: isCollected ? chance.flag(0.6) : 'N',
     adjusted: chance.flag(0.03),
     urge: chance.flag(0.06),
     stop: !isCompleted && isExamined ? chance.flag(0.15) : 'N',
-    items: Array.from({length: chance.whole(1, 4)}, () => seedItem(chance, age)),
+    items: Array.from({length: chance.whole(1, 4)}, () => seedItem(chance, delivered, installed)),
     accessories: chance.happens(0.3)
       ? [
           {...accessory, fileName: '合同.pdf', filePath: '/files/contract.pdf', accType: 'CONTRACT'},

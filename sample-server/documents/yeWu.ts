@@ -1,12 +1,13 @@
-import {Refusal, stafferOf, textOf, type Answers} from '../answers';
+import {Refusal, stafferOf, textOf} from '../answers';
 import {processes, workCenters} from '../company/catalogue';
 import {day, now} from '../company/time';
+import type {Company} from '../company/Company';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, is, same, shares, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields, Row} from './KindData';
 import {seedOrders} from './seedOrders';
-import {round, sum} from './sums';
+import {round, settle, sum} from './sums';
 
 /** Sales orders (业务单). */
 
@@ -27,7 +28,7 @@ function quantityOf({lengthType, priceType, width, height, amount}: Fields) {
 }
 
 /** A save calls an item's text and price by other names than the stored order. */
-function completeItem(item: Fields): Fields {
+export function completeItem(item: Fields): Fields {
   const squareNum = quantityOf(item);
   const unitPrice = Number(item.price ?? item.unitPrice);
   return {
@@ -41,6 +42,29 @@ function completeItem(item: Fields): Fields {
   };
 }
 
+/** How much of an order's items is on deliveries or installations. "E": there is nothing to do. */
+function progressOf(items: Fields[], flag: string, field: string) {
+  const wanted = items.filter((item) => item[flag] === 'Y');
+  if (!wanted.length) return 'E';
+  if (wanted.every((item) => Number(item[field]) >= Number(item.amount))) return 'Y';
+  return wanted.some((item) => Number(item[field]) > 0) ? 'P' : 'N';
+}
+
+/** Adds what the lines of another document deliver or install to the items of the order. */
+export function moveItems(
+  company: Company,
+  orderId: unknown,
+  field: 'deliAmount' | 'setuAmount',
+  lines: {businessBillItemId: unknown; amount: number}[],
+) {
+  yeWu.change(company, orderId, ({items}) => ({
+    items: (items as Fields[]).map((item) => {
+      const line = lines.find(({businessBillItemId}) => businessBillItemId === item.id);
+      return line ? {...item, [field]: round(Number(item[field]) + line.amount)} : item;
+    }),
+  }));
+}
+
 const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered === 'N' || delivered === 'P');
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
 const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
@@ -48,7 +72,7 @@ const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped =
 const isOverdue = ({deliverDate}: Row) => textOf(deliverDate) < day();
 const isAlmostOverdue = (order: Row) => !isOverdue(order) && textOf(order.deliverDate) < day(3);
 
-export const yeWu = new DocumentKind({
+export const yeWu: DocumentKind = new DocumentKind({
   path: '/v1/api/business/bill',
   number: ['billCode', 'YW'],
   seed: seedOrders,
@@ -82,6 +106,7 @@ export const yeWu = new DocumentKind({
     EST_NAME: 'customerName',
   },
   summary: (orders) => ({
+    count: orders.length,
     debtCount: orders.filter(({debtCost}) => Number(debtCost) > 0).length,
     costSum: sum(orders, 'cost'),
     debtCostSum: sum(orders, 'debtCost'),
@@ -113,9 +138,6 @@ export const yeWu = new DocumentKind({
   changeSets: ['items', 'accessories'],
   defaults: {
     completed: 'N',
-    delivered: 'N',
-    setuped: 'N',
-    collected: 'N',
     invoed: 'N',
     adjusted: 'N',
     closed: 'N',
@@ -125,16 +147,19 @@ export const yeWu = new DocumentKind({
   complete(order, company) {
     const items = (order.items as Fields[]).map(completeItem);
     const cost = round(sum(items, 'cost') + Number(order.taxCost) - Number(order.favCost));
-    const collectedCost = order.collected === 'Y' ? cost : Number(order.collectedCost ?? 0);
+    const {paid, debt, settled} = settle(cost, order.collected, order.collectedCost);
     return {
       items,
       cost,
-      collectedCost,
-      debtCost: round(cost - collectedCost),
+      collectedCost: paid,
+      debtCost: debt,
+      collected: settled,
       faved: Number(order.favCost) > 0 ? 'Y' : 'N',
       contracted: order.contractCode ? 'Y' : 'N',
       customerName: keHu.get(company, order.customerId)?.customerName,
       orderDate: textOf(order.orderDate).slice(0, 10),
+      delivered: progressOf(items, 'isDeli', 'deliAmount'),
+      setuped: progressOf(items, 'isSetup', 'setuAmount'),
     };
   },
   privilege: 'BUSI',
@@ -162,13 +187,12 @@ export const yeWu = new DocumentKind({
       return (items as Fields[]).filter(isThere).map((item) => ({...item, wpList}));
     },
   },
-});
-
-export const yeWuAnswers: Answers = {
-  // Examining an order sends its work centres and processes along, too.
-  'POST /v1/api/business/bill/to/examine/sing': (call) => yeWu.examine(call),
-  'GET /v1/api/scan/code/wc/list/:billCode': (call) => {
-    const items = yeWu.find(call).items as Fields[];
-    return workCenters.filter(({id}) => items.some(({wcId}) => wcId === id));
+  answers: {
+    // Examining an order sends its work centres and processes along, too.
+    'POST /v1/api/business/bill/to/examine/sing': (call) => yeWu.examine(call),
+    'GET /v1/api/scan/code/wc/list/:billCode': (call) => {
+      const items = yeWu.find(call).items as Fields[];
+      return workCenters.filter(({id}) => items.some(({wcId}) => wcId === id));
+    },
   },
-};
+});

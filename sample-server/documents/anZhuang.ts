@@ -1,0 +1,159 @@
+import {stafferOf, textOf} from '../answers';
+import {day} from '../company/time';
+import {billFilters, latestOrders, madeBy, tellItem} from './bills';
+import {DocumentKind} from './DocumentKind';
+import {contains, from, same, shares, until} from './filters';
+import type {Fields, Row} from './KindData';
+import {round, sum} from './sums';
+import {moveItems, yeWu} from './yeWu';
+
+/** Installations (安装单), each of one sales order. */
+
+const isOpen = ({comp}: Fields) => comp !== 'Y';
+const isOverdue = (installation: Fields) =>
+  isOpen(installation) && textOf(installation.planDate).slice(0, 10) < day();
+
+export const anZhuang = new DocumentKind({
+  path: '/v1/api/setup/bill',
+  number: ['setupBillCode', 'AZ'],
+  seed: (company, chance) =>
+    latestOrders(company, 48, ({setuped}) => setuped === 'Y' || setuped === 'P').map(({order, age}) => {
+      const [first, second] = [chance.whole(0, 2), chance.whole(3, 4)].map(
+        (place) => company.staffOf(9)[place],
+      );
+      const made = madeBy(chance.pick(company.staffOf(2, 9)), '高鹏', age, chance);
+      const comp = made.examined === 'Y' && age > 2 && chance.happens(0.75) ? 'Y' : 'N';
+      const planned = day(comp === 'Y' ? 1 - age : chance.whole(-2, 5));
+      const compTime = comp === 'Y' ? `${planned} 17:20` : '';
+      const item = {comp, remark: ''};
+      return {
+        ...made,
+        businessBillId: order.id,
+        linkman: order.linkman,
+        phone: order.phone,
+        address: order.address,
+        billDate: made.createTime,
+        planStar: `${planned} 09:00`,
+        planDate: `${planned} 17:00`,
+        comp,
+        compName: comp === 'Y' ? first?.stafferName : '',
+        compTime,
+        managerId: company.staffOf(9)[0]?.id,
+        setupIdStr: `;${first?.id}:0.6;${second?.id}:0.4;`,
+        setupNameStr: `${first?.stafferName} 0.6;${second?.stafferName} 0.4`,
+        departmentId: 9,
+        setupRequire: order.setupRequire,
+        needCar: chance.flag(0.8),
+        needHigh: chance.flag(0.5),
+        needWeld: chance.flag(0.2),
+        needStee: chance.flag(0.2),
+        examImg: '/pictures/facade-1.png',
+        examImgSmall: '/pictures/facade-1.png',
+        remark: chance.happens(0.2) ? '商场只许闭店后施工' : '',
+        tallySetId: order.tallySetId,
+        accessories: [],
+        items: (order.items as Fields[])
+          .filter(({setuAmount}) => Number(setuAmount) > 0)
+          .map(({id, setuAmount}) => ({
+            ...item,
+            businessBillItemId: id,
+            currentSetupQuantity: setuAmount,
+            unitPrice: chance.whole(3, 20) * 10,
+            completionImages:
+              comp === 'Y'
+                ? [
+                    {
+                      fileName: '完工.png',
+                      filePath: `/pictures/facade-${id}.png`,
+                      smallImg: `/pictures/facade-${id}.png`,
+                      createrName: first?.stafferName,
+                      uploadTime: compTime,
+                      extId: id,
+                    },
+                  ]
+                : [],
+          })),
+      };
+    }),
+  search: ['setupBillCode', 'businessBillCode', 'customerName', 'linkman', 'address'],
+  filters: {
+    ...billFilters('billDate'),
+    ...same('departmentId'),
+    planStartDate: [from, 'planStar'],
+    planEndDate: [until, 'planStar'],
+    planCompleteStartDate: [from, 'planDate'],
+    planCompleteEndDate: [until, 'planDate'],
+    completed: [(wanted) => (_, installation) => isOpen(installation) === (wanted === 'N'), 'comp'],
+    overdued: [(wanted) => (_, installation) => isOverdue(installation) === (wanted === 'Y'), 'planDate'],
+    address: [contains, 'address'],
+    setupId: [shares, 'setupIdStr'],
+  },
+  sorts: {
+    BILL_CODE: 'setupBillCode',
+    EST_NAME: 'customerName',
+    BILL_DATE: 'billDate',
+    ADDRESS_D: 'address',
+    ADDRESS_A: 'address',
+  },
+  events: {
+    TODO: ({examined}) => examined === 'N',
+    MINE({managerId, setupIdStr}, call) {
+      const id = stafferOf(call)?.id;
+      return managerId === id || textOf(setupIdStr).includes(`;${id}:`);
+    },
+    SETUP_ALREADY_OVERDUE: isOverdue,
+    SETUP_ALMOST_OVERDUE: (installation) =>
+      isOpen(installation) && !isOverdue(installation) && textOf(installation.planDate) < day(3),
+  },
+  lists: {
+    'my/list': 'MINE',
+    'overdue/list': 'SETUP_ALREADY_OVERDUE',
+    'almost/overdue/list': 'SETUP_ALMOST_OVERDUE',
+  },
+  summary(installations) {
+    const count = (fits: (installation: Row) => boolean) => installations.filter(fits).length;
+    return {
+      billCount: installations.length,
+      billNotExamineCount: count(({examined}) => examined === 'N'),
+      billNotCompleteCount: count(isOpen),
+      billCompleteCount: count((installation) => !isOpen(installation)),
+      costSum: sum(installations, 'cost'),
+    };
+  },
+  defaults: {comp: 'N'},
+  complete(installation, company) {
+    const order = yeWu.get(company, installation.businessBillId);
+    // A save calls a line's price by another name.
+    const items = (installation.items as Fields[]).map(({price, ...line}) => ({
+      ...line,
+      ...tellItem(order, line.businessBillItemId),
+      unitPrice: price ?? line.unitPrice,
+      cost: undefined,
+    }));
+    const cost = round(
+      items.reduce(
+        (total, line: Fields) => total + Number(line.currentSetupQuantity) * Number(line.unitPrice),
+        0,
+      ),
+    );
+    return {
+      items,
+      cost,
+      remaCost: installation.comp === 'Y' ? 0 : cost,
+      billCode: installation.setupBillCode,
+      businessBillCode: order?.billCode,
+      customerName: order?.customerName,
+    };
+  },
+  move: ({businessBillId, items}, by, company) =>
+    moveItems(
+      company,
+      businessBillId,
+      'setuAmount',
+      (items as Fields[]).map(({businessBillItemId, currentSetupQuantity}) => ({
+        businessBillItemId,
+        amount: by * Number(currentSetupQuantity),
+      })),
+    ),
+  privilege: 'SETU',
+});

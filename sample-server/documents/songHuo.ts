@@ -1,0 +1,122 @@
+import {stafferOf, textOf} from '../answers';
+import {deliveryAreas} from '../company/catalogue';
+import {day} from '../company/time';
+import {billFilters, latestOrders, madeBy, tellItem} from './bills';
+import {DocumentKind} from './DocumentKind';
+import {contains, same} from './filters';
+import type {Fields, Row} from './KindData';
+import {sum} from './sums';
+import {moveItems, yeWu} from './yeWu';
+
+/** Deliveries (送货单), each of one sales order. */
+
+const isLate = ({signed, signTime, deliverDate}: Fields) =>
+  textOf(signed === 'Y' ? signTime : day()).slice(0, 10) > textOf(deliverDate);
+
+export const songHuo = new DocumentKind({
+  path: '/v1/api/delivery/bill',
+  number: ['billCode', 'SH'],
+  seed: (company, chance) =>
+    latestOrders(company, 60, ({delivered}) => delivered === 'Y' || delivered === 'P').map(({order, age}) => {
+      const sender = chance.pick(company.staffOf(9));
+      const made = madeBy(chance.pick(company.staffOf(9)), '高鹏', age, chance);
+      const pick = made.examined === 'Y' ? chance.flag(0.3 + age / 4) : 'N';
+      const signed = pick === 'Y' && age > 0 ? chance.flag(0.5 + age / 8) : 'N';
+      const deliverDate = day(signed === 'Y' ? 1 - age : chance.whole(0, 3));
+      const photo = {createrName: sender.stafferName, uploadTime: `${deliverDate} 14:05`};
+      const isSent = order.deliverAreaId === 6;
+      return {
+        ...made,
+        businessBillId: order.id,
+        linkman: order.linkman,
+        phone: order.phone,
+        address: order.address,
+        lat: order.lat,
+        lng: order.lng,
+        areaId: order.areaId,
+        deliverDate,
+        deliverDateExt: chance.pick(['A', 'A', 'B', 'C', 'C', 'D', '']),
+        deliverAreaId: order.deliverAreaId,
+        sendId: sender.id,
+        deliComp: isSent ? '顺丰快运' : '',
+        deliCode: isSent ? `SF${chance.whole(100_000_000, 999_999_999)}` : '',
+        pick,
+        signed,
+        signTime: signed === 'Y' ? `${deliverDate} 14:10:00` : '',
+        signMark: signed === 'Y' && chance.happens(0.2) ? '外包装完好，数量已点清' : '',
+        signHand: signed === 'Y' ? `/pictures/signature-${order.id}.png` : '',
+        remark: chance.happens(0.2) ? '送货前请提前一小时电话联系' : '',
+        description: order.description,
+        tallySetId: order.tallySetId,
+        items: (order.items as Fields[])
+          .filter(({deliAmount}) => Number(deliAmount) > 0)
+          .map(({id, deliAmount}) => ({businessBillItemId: id, currentDeliveryQuantity: deliAmount})),
+        pickImages:
+          pick === 'Y'
+            ? [{...photo, fileName: '拣货.png', filePath: `/pictures/parcel-${order.id}.png`}]
+            : [],
+        signImages:
+          signed === 'Y' ? [{...photo, fileName: '签收.png', filePath: `/pictures/van-${order.id}.png`}] : [],
+        logiImages: [],
+        accessories: [],
+      };
+    }),
+  search: ['billCode', 'businessBillCode', 'customerName', 'linkman', 'phone'],
+  filters: {
+    ...billFilters('deliverDate'),
+    ...same('pick signed ladiType deliverDateExt deliverAreaId areaId sendId'),
+    address: [contains, 'address'],
+    deliComp: [contains, 'deliComp'],
+    deliCode: [contains, 'deliCode'],
+    delivered: [(wanted) => (_, delivery) => isLate(delivery) === (wanted === 'TO'), 'deliverDate'],
+  },
+  sorts: {BILL_CODE: 'billCode', EST_NAME: 'customerName', DELIVER_DATE: 'deliverDate'},
+  events: {
+    TODO: ({examined}) => examined === 'N',
+    MINE: ({sendId}, call) => sendId === stafferOf(call)?.id,
+  },
+  lists: {'my/list': 'MINE'},
+  summary(deliveries) {
+    const count = (fits: (delivery: Row) => boolean) => deliveries.filter(fits).length;
+    return {
+      billCount: deliveries.length,
+      billNotExamineCount: count(({examined}) => examined === 'N'),
+      billNotSignCount: count(({signed}) => signed === 'N'),
+      billSignCount: count(({signed}) => signed === 'Y'),
+    };
+  },
+  references: {deliverAreaId: [deliveryAreas, {deliverAreaName: 'areaName', deliType: 'deliType'}]},
+  defaults: {pick: 'N', signed: 'N'},
+  complete(delivery, company) {
+    const order = yeWu.get(company, delivery.businessBillId);
+    const items = (delivery.items as Fields[]).map(({id, businessBillItemId, currentDeliveryQuantity}) => {
+      const {content, ...item} = tellItem(order, businessBillItemId);
+      return {id, businessBillItemId, currentDeliveryQuantity, finishedContent: content, ...item};
+    });
+    return {
+      items,
+      currentDeliveryProjectTotalQuantity: sum(items, 'currentDeliveryQuantity'),
+      businessBillCode: order?.billCode,
+      businessBillExamined: order?.examined,
+      contractCode: order?.contractCode,
+      customerId: order?.customerId,
+      customerName: order?.customerName,
+      managerId: order?.managerId,
+      managerName: order?.managerName,
+      ladiType: order?.ladiType,
+      debtCost: order?.debtCost,
+      closed: order?.closed,
+    };
+  },
+  move: ({businessBillId, items}, by, company) =>
+    moveItems(
+      company,
+      businessBillId,
+      'deliAmount',
+      (items as Fields[]).map(({businessBillItemId, currentDeliveryQuantity}) => ({
+        businessBillItemId,
+        amount: by * Number(currentDeliveryQuantity),
+      })),
+    ),
+  privilege: 'DELI',
+});

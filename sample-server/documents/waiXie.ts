@@ -1,0 +1,126 @@
+import {stafferOf, textOf} from '../answers';
+import {bankAccounts} from '../company/catalogue';
+import {day, now} from '../company/time';
+import {billFilters, latestOrders, madeBy} from './bills';
+import {DocumentKind} from './DocumentKind';
+import {contains, same} from './filters';
+import {keHu} from './keHu';
+import type {Fields} from './KindData';
+import {round, settle, sum} from './sums';
+import {completeItem} from './yeWu';
+
+/** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
+
+const isForOthers = ({isCooper}: Fields) => isCooper === 'Y';
+
+export const waiXie: DocumentKind = new DocumentKind({
+  path: '/v1/api/cooper/bill',
+  number: ['cooperBillCode', 'WX'],
+  seed: (company, chance) => {
+    const cooperators = keHu.rows(company).filter(({estType}) => estType === 'COOPERATOR');
+    const isToGive = (order: Fields) => order.examined === 'Y' && (order.items as Fields[]).some(isForOthers);
+    return latestOrders(company, 48, isToGive).map(({order, age}) => {
+      const cooperator = chance.pick(cooperators);
+      const maker = chance.pick(company.staffOf(6, 10));
+      const made = madeBy(maker, '刘伟', age, chance);
+      const gathered = made.examined === 'N' ? 'N' : age > 12 ? 'Y' : chance.pick(['Y', 'P', 'N']);
+      const checked = gathered === 'Y' ? chance.flag(0.8) : 'N';
+      return {
+        ...made,
+        cooperatorId: cooperator.id,
+        linkman: cooperator.linkman,
+        phone: cooperator.linkmanPhone,
+        address: cooperator.address,
+        cooperDate: `${day(-age)} 10:00`,
+        gatherDate: `${day(7 - age)} 17:00`,
+        description: order.description,
+        remark: '',
+        gatherRequire: chance.happens(0.3) ? '送到本厂后道包装车间' : '',
+        imprest: 0,
+        favCost: 0,
+        bankAccountId: bankAccounts.find(({tallySetId}) => tallySetId === order.tallySetId)?.id,
+        payModeId: chance.whole(1, 3),
+        tallySetId: order.tallySetId,
+        departmentId: maker.departmentId,
+        managerId: maker.id,
+        gathered,
+        checked,
+        checkName: checked === 'Y' ? maker.stafferName : '',
+        checkTime: checked === 'Y' ? `${day(-Math.floor(age / 2))} 11:00` : '',
+        paied: checked === 'Y' && age > 10 ? chance.flag(0.8) : 'N',
+        accessories: [],
+        items: (order.items as Fields[]).filter(isForOthers).map((item) => ({
+          makeTypeId: item.makeTypeId,
+          productId: item.productId,
+          width: item.width,
+          height: item.height,
+          lengthType: item.lengthType,
+          specification: item.specification,
+          priceType: item.priceType,
+          finishedContent: item.finishedContent,
+          makeRequire: item.makeRequire,
+          unit: item.unit,
+          amount: item.amount,
+          unitPrice: round(Number(item.unitPrice) * 0.6),
+          imageBig: item.imageBig,
+          imageSmall: item.imageSmall,
+          businessBillCode: order.billCode,
+          businessBillItemId: item.id,
+          gatheredAmount: Math.floor(Number(item.amount) * ({Y: 1, P: 0.5}[gathered] ?? 0)),
+        })),
+      };
+    });
+  },
+  search: ['cooperBillCode', 'cooperator', 'linkman', 'phone', 'description'],
+  filters: {
+    ...billFilters('cooperDate'),
+    ...same('cooperatorId gathered checked paied payModeId'),
+    faved: [(wanted) => (favCost) => Number(favCost) > 0 === (wanted === 'Y'), 'favCost'],
+    content: [contains, 'description'],
+  },
+  sorts: {BILL_CODE: 'cooperBillCode', EST_NAME: 'cooperator', COOPER_DATE: 'cooperDate'},
+  events: {
+    TODO: ({examined}) => examined === 'N',
+    TO_GATHER: ({examined, gathered}) => examined === 'Y' && gathered !== 'Y',
+  },
+  lists: {'gather/list': 'TO_GATHER'},
+  summary: (orders) => ({
+    count: orders.length,
+    debtCount: orders.filter(({debtCost}) => Number(debtCost) > 0).length,
+    costSum: sum(orders, 'cost'),
+    debtCostSum: sum(orders, 'debtCost'),
+  }),
+  detailFields: ['projectDetailCostSum'],
+  changeSets: ['items', 'accessories'],
+  defaults: {gathered: 'N', checked: 'N'},
+  complete(order, company) {
+    const items = (order.items as Fields[]).map(completeItem);
+    const projectDetailCostSum = sum(items, 'cost');
+    const cost = round(projectDetailCostSum - Number(order.favCost ?? 0));
+    const {paid, debt, settled} = settle(cost, order.paied, order.paiedCost);
+    return {
+      items,
+      projectDetailCostSum,
+      cost,
+      paiedCost: paid,
+      debtCost: debt,
+      paied: settled,
+      cooperator: keHu.get(company, order.cooperatorId)?.customerName ?? '',
+      billCode: undefined,
+    };
+  },
+  privilege: 'COOP',
+  answers: {
+    // It names its orders in a way of its own.
+    'POST /v1/api/cooper/bill/check': (call) => {
+      const isChecked = call.sent.flag === 'Y';
+      for (const id of textOf(call.sent.idStr).split(',')) {
+        waiXie.change(call.company, Number(id), () => ({
+          checked: isChecked ? 'Y' : 'N',
+          checkName: isChecked ? stafferOf(call)?.stafferName : '',
+          checkTime: isChecked ? now() : '',
+        }));
+      }
+    },
+  },
+});

@@ -163,7 +163,7 @@ describe('documents', () => {
     const {timestamp: _before, ...order} = await read();
     const {data} = await send('POST', `${path}/saveOrUpdate`, createBody(order as Order));
     expect(await read()).toMatchObject(expected);
-    await send('GET', `${path}/to/cancel?billId=${data.id}&reason=wrong`);
+    await send('GET', `${path}/to/cancel?billId=${Number(data.id)}&reason=wrong`);
     expect(await read()).toMatchObject(order);
   });
 });

@@ -1,6 +1,6 @@
 import {stafferOf, textOf} from '../answers';
 import {day} from '../company/time';
-import {billFilters, latestOrders, madeBy, tellItem} from './bills';
+import {billFilters, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, from, same, shares, until} from './filters';
 import type {Fields, Row} from './KindData';
@@ -25,7 +25,6 @@ export const anZhuang = new DocumentKind({
       const comp = made.examined === 'Y' && age > 2 && chance.happens(0.75) ? 'Y' : 'N';
       const planned = day(comp === 'Y' ? 1 - age : chance.whole(-2, 5));
       const compTime = comp === 'Y' ? `${planned} 17:20` : '';
-      const item = {comp, remark: ''};
       return {
         ...made,
         businessBillId: order.id,
@@ -55,22 +54,14 @@ export const anZhuang = new DocumentKind({
         items: (order.items as Fields[])
           .filter(({setuAmount}) => Number(setuAmount) > 0)
           .map(({id, setuAmount}) => ({
-            ...item,
+            comp,
+            remark: '',
             businessBillItemId: id,
             currentSetupQuantity: setuAmount,
             unitPrice: chance.whole(3, 20) * 10,
             completionImages:
               comp === 'Y'
-                ? [
-                    {
-                      fileName: '完工.png',
-                      filePath: `/pictures/facade-${id}.png`,
-                      smallImg: `/pictures/facade-${id}.png`,
-                      createrName: first?.stafferName,
-                      uploadTime: compTime,
-                      extId: id,
-                    },
-                  ]
+                ? [{...photo('完工.png', `facade-${textOf(id)}`, first, compTime), extId: id}]
                 : [],
           })),
       };

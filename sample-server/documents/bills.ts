@@ -1,3 +1,4 @@
+import {textOf} from '../answers';
 import type {Chance} from '../company/Chance';
 import type {Company} from '../company/Company';
 import type {Staffer} from '../company/people';
@@ -34,12 +35,18 @@ export function madeBy(maker: Staffer, examinerName: string, age: number, chance
   };
 }
 
+/** A picture (see `picture.ts`) as somebody has uploaded it. */
+export function photo(fileName: string, picture: string, by: Staffer | undefined, uploadTime: string) {
+  const filePath = `/pictures/${picture}.png`;
+  return {fileName, filePath, smallImg: filePath, createrName: by?.stafferName, uploadTime};
+}
+
 /** Documents are spread evenly over so many days up to today. */
 export const ageAt = (index: number, count: number, days: number) =>
   Math.floor(((count - index - 1) / count) * days);
 
 const DAY = 86_400_000;
-const ageOf = ({orderDate}: Row) => Math.round((Date.parse(day()) - Date.parse(`${orderDate}`)) / DAY);
+const ageOf = ({orderDate}: Row) => Math.round((Date.parse(day()) - Date.parse(textOf(orderDate))) / DAY);
 
 /** The latest orders that fit, oldest first, each with the age of what follows from it. */
 export function latestOrders(company: Company, count: number, fits: (order: Row) => boolean) {

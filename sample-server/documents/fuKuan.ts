@@ -1,3 +1,4 @@
+import {textOf} from '../answers';
 import type {Company} from '../company/Company';
 import {day} from '../company/time';
 import {ageAt, billFilters, bundle, madeBy} from './bills';
@@ -33,7 +34,7 @@ function paidBills(company: Company, payType: PayType) {
       purchaseBillId: bill.id,
       purchaseBillCode: bill[code],
       content: bill.description,
-      purchaseDate: `${bill[date]}`.slice(0, 10),
+      purchaseDate: textOf(bill[date]).slice(0, 10),
       totalCost: bill.cost,
       remainCost: bill.cost,
       thisCost: signOf(bill) * Number(bill.cost),

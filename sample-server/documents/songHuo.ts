@@ -1,7 +1,7 @@
 import {stafferOf, textOf} from '../answers';
 import {deliveryAreas} from '../company/catalogue';
 import {day} from '../company/time';
-import {billFilters, latestOrders, madeBy, tellItem} from './bills';
+import {billFilters, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, same} from './filters';
 import type {Fields, Row} from './KindData';
@@ -23,7 +23,7 @@ export const songHuo = new DocumentKind({
       const pick = made.examined === 'Y' ? chance.flag(0.3 + age / 4) : 'N';
       const signed = pick === 'Y' && age > 0 ? chance.flag(0.5 + age / 8) : 'N';
       const deliverDate = day(signed === 'Y' ? 1 - age : chance.whole(0, 3));
-      const photo = {createrName: sender.stafferName, uploadTime: `${deliverDate} 14:05`};
+      const time = `${deliverDate} 14:05`;
       const isSent = order.deliverAreaId === 6;
       return {
         ...made,
@@ -51,12 +51,8 @@ export const songHuo = new DocumentKind({
         items: (order.items as Fields[])
           .filter(({deliAmount}) => Number(deliAmount) > 0)
           .map(({id, deliAmount}) => ({businessBillItemId: id, currentDeliveryQuantity: deliAmount})),
-        pickImages:
-          pick === 'Y'
-            ? [{...photo, fileName: '拣货.png', filePath: `/pictures/parcel-${order.id}.png`}]
-            : [],
-        signImages:
-          signed === 'Y' ? [{...photo, fileName: '签收.png', filePath: `/pictures/van-${order.id}.png`}] : [],
+        pickImages: pick === 'Y' ? [photo('拣货.png', `parcel-${order.id}`, sender, time)] : [],
+        signImages: signed === 'Y' ? [photo('签收.png', `van-${order.id}`, sender, time)] : [],
         logiImages: [],
         accessories: [],
       };

@@ -16,7 +16,7 @@ export class RuKuDetail extends DocumentDetail<StockInBill> {
 
   protected override getSections(bill: StockInBill) {
     const showCost = OperationService.showStorageCost;
-    const total = `${t('business:storage.total_amount')}：${StringUtils.amountToString(bill.materialCostSum)}`;
+    const total = showCost ? StringUtils.amountToString(bill.materialCostSum) : undefined;
     return [
       headSection(bill, bill.offererName),
       cardSection([
@@ -27,7 +27,7 @@ export class RuKuDetail extends DocumentDetail<StockInBill> {
       cardSection(DocumentItemsDetailUtil.ruKu(bill.items, showCost), {
         type: 'titleDesc',
         title: t('business:storage.in_details'),
-        desc: showCost ? total : undefined,
+        desc: total && `${t('business:storage.total_amount')}：${total}`,
       }),
       cardSection([
         TitleDesc(t('business:common.manager'), bill.managerName),

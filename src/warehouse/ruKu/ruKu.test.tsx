@@ -1,4 +1,5 @@
 import {screen, userEvent} from '@testing-library/react-native';
+import {OperationService} from '@/core/state/OperationService';
 import {documentRoutes} from '@/documents/routes';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {formRoutes} from '@/forms/routes';
@@ -7,6 +8,7 @@ import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {warehouseRoutes} from '../routes';
 import {CreateRuKuDanScreen} from './CreateRuKuDan';
+import {RuKuDetail} from './RuKuDetail';
 import {RuKuList} from './RuKuList';
 import {ruKuDanFormValuesToSaveOrUpdateModel, ruKuDanModelToFormValuesModel} from './ruKuDanValues';
 
@@ -32,6 +34,16 @@ test('an edit keeps a party without a name, and sums up the lines', () => {
     [1, 3],
     [2, 6],
   ]);
+});
+
+test('the detail shows no total when the server leaves it out', () => {
+  OperationService.load([], true);
+  const total = (materialCostSum?: number) => {
+    const record = {...bill, items: [{id: 1, productId: 5, productName: 'Acrylic'}], materialCostSum, documentKey: ''};
+    const headers = new RuKuDetail().documentToGenericDetail(record).sections.map(({header}) => header);
+    return headers.flatMap((header) => (header?.type === 'titleDesc' ? [header.desc] : []));
+  };
+  expect([total(9), total()]).toEqual([['Total：¥9'], [undefined]]);
 });
 
 test('a new stock-in is saved once, with the material that was picked, and examined', async () => {

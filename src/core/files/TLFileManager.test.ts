@@ -33,7 +33,7 @@ test.each<[string, object, (job: number) => void, string]>([
     'whose server is silent for 5 seconds',
     {delayMs: 200},
     () => jest.advanceTimersByTime(5000),
-    'The server took too long to answer. Please try again.',
+    'The server took too long to answer.',
   ],
   ['that is stopped', {delayMs: 200}, (job) => TLFileManager.stopDownload(job), 'Cancelled.'],
 ])('a download %s saves nothing', async (_, fault, happen, message) => {
@@ -48,7 +48,7 @@ test.each<[string, object, (job: number) => void, string]>([
 });
 
 test('a slow download goes on as long as something comes', async () => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask']}); // streams hand their parts on by these
   const parts = ['a', 'b', 'c'];
   const pull = async (body: ReadableStreamDefaultController) => {
     await new Promise((resolve) => setTimeout(resolve, 4000));

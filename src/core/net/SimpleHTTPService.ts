@@ -27,7 +27,10 @@ export type HTTPAnswer = {
 type Client = {baseURL: string; headers: Record<string, string>};
 type Request = {url: string; params?: Params | FormData; method: HTTPMethod; options: HTTPOptions};
 
-/** A call that the server refused, with its own message and code. */
+/**
+ * The server has refused, with its own message and code, and has done nothing. After any other failure nobody knows:
+ * it may have done what was asked, and only its answer was lost.
+ */
 export class SimpleHTTPError extends Error {
   constructor(
     message: string,
@@ -64,7 +67,7 @@ export abstract class SimpleHTTPService {
     return {promise, canceler: () => abort.abort()};
   }
 
-  /** The result in an answer; throws when the server refused. */
+  /** The result in an answer; throws a `SimpleHTTPError` when the server refused, and another error when it can't tell. */
   protected abstract getData(answer: HTTPAnswer): unknown;
 
   private async exchange(request: Request, abort: AbortController) {
@@ -117,6 +120,7 @@ async function readAnswer(response: Response) {
   try {
     return {ok, status, statusText, body: JSON.parse(text) || undefined};
   } catch {
-    return {ok, status, statusText}; // no body, or no JSON: a proxy's error page, say
+    // No body, or no JSON: a proxy's error page, say. Android gives the beginning of an answer that broke off.
+    return {ok, status, statusText};
   }
 }

@@ -1,3 +1,4 @@
+import {t} from '@/i18n/translate';
 import {TLLoginStatusService} from '../state/TLLoginStatusService';
 import {SimpleHTTPError, SimpleHTTPService, type HTTPAnswer} from './SimpleHTTPService';
 
@@ -8,6 +9,9 @@ type ResponseEnvelope = {code: number; msg?: string; data?: unknown};
 const loginEndings = {10002: 'offline', 401: 'invalidToken'} as const;
 
 const isSuccess = (code: number) => code >= 200 && code <= 299;
+
+const isEnvelope = (body: unknown): body is ResponseEnvelope =>
+  typeof body === 'object' && body !== null && 'code' in body;
 
 class HTTPService extends SimpleHTTPService {
   hasToken = false;
@@ -22,9 +26,13 @@ class HTTPService extends SimpleHTTPService {
   }
 
   protected override getData({ok, status, statusText, body, isFromOwnServer}: HTTPAnswer) {
-    const envelope = body as ResponseEnvelope | undefined;
-    if (!envelope) throw new SimpleHTTPError(statusText || `HTTP ${status}`, status);
-    const {code, msg, data} = envelope;
+    if (!isEnvelope(body)) {
+      if (ok) throw new Error(t('business:http_service.answer_lost'));
+      const message = statusText || `HTTP ${status}`;
+      // A gateway's error page tells nothing of what the server behind it has done.
+      throw status < 500 ? new SimpleHTTPError(message, status) : new Error(message);
+    }
+    const {code, msg, data} = body;
     if (ok && isSuccess(code)) return data;
     // Inside an answer that went through, the same codes speak of something else than the login.
     if (!ok && isFromOwnServer && code in loginEndings) {

@@ -3,6 +3,7 @@ import {TLLoginStatusService} from '../state/TLLoginStatusService';
 import {TLTokenService} from '../state/TLTokenService';
 import {createHTTPTask} from './createHTTPTask';
 import {mergeParams} from './mergeParams';
+import {SimpleHTTPError} from './SimpleHTTPService';
 import {TLHTTPService} from './TLHTTPService';
 
 const company = 'http://erp.test:8889';
@@ -82,11 +83,24 @@ test.each([
   ],
   ['a refused token', {code: 401, msg: 'old'}, 401, {message: 'old', code: 401}, 'invalidToken'],
   ['a login elsewhere', {code: 10002, msg: 'out'}, 500, {message: 'out', code: 10002}, 'offline'],
-  ['no body', undefined, 200, {code: 200}, 'login'],
 ])('%s fails, and the login ends only where it has ended', async (_, body, status, error, expected) => {
   answer(body, status);
   await expect(createHTTPTask('/v1/api/x').promise).rejects.toMatchObject(error);
   expect(TLLoginStatusService.status).toBe(expected);
+});
+
+test.each([
+  ['words of the server, whatever the status', 500, '{"code": 500, "msg": "The period is closed"}', true],
+  ['a page that was not found', 404, '<html>', true],
+  ["a gateway's error page", 504, '<html>', false],
+  ['an answer that broke off', 200, '{"code": 200, "msg": "", "da', false],
+  ['no answer but a status', 200, '', false],
+  ['an answer of somebody else', 200, '{"status": "logged out"}', false],
+])('%s: is it a refusal?', async (_, status, text, isRefusal) => {
+  fetched.mockImplementation(async () => new Response(text, {status}));
+  const failure: unknown = await createHTTPTask('/v1/api/x').promise.catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof SimpleHTTPError).toBe(isRefusal);
 });
 
 test('an answer to a request of an earlier login neither arrives nor ends the new login', async () => {

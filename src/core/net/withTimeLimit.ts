@@ -2,7 +2,7 @@ import {t} from '@/i18n/translate';
 
 /**
  * Aborts the work when it takes longer than the given milliseconds; 0 waits for ever. The error then says so, as it
- * does when the caller aborts, whatever the work itself throws.
+ * does when the caller aborts, whatever the work itself throws or gives: on Android, an aborted answer just ends.
  */
 export async function withTimeLimit<Result>(
   milliseconds: number,
@@ -16,7 +16,9 @@ export async function withTimeLimit<Result>(
   };
   const timer = milliseconds > 0 ? setTimeout(giveUp, milliseconds) : undefined;
   try {
-    return await work(abort.signal);
+    const result = await work(abort.signal);
+    if (abort.signal.aborted) throw new Error();
+    return result;
   } catch (error) {
     if (timedOut) throw new Error(t('business:http_service.request_timeout'));
     throw abort.signal.aborted ? new Error(t('business:errors.cancelled')) : error;

@@ -138,7 +138,7 @@ test.each([
   if (isLost) company().addFault({path: `${DETAIL}/${id}`, drop: true});
   await press('button', 'Save');
   if (isLost) {
-    expect(await screen.findByText('Saved')).toBeVisible();
+    expect(await screen.findByText(/^It is done, but/)).toBeVisible();
     await press('button', 'OK');
   }
   await waitFor(() => expect(screen.queryByText('Edit Stock-in')).toBeNull());

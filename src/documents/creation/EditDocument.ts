@@ -10,6 +10,7 @@ import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
+import {holds} from '../operations/holds';
 
 /**
  * Changes documents of one kind. The base suits a form whose fields are named as those of the document; kinds that
@@ -64,6 +65,17 @@ export abstract class EditDocument<Row extends object = object, Values extends o
     const {timestamp = 0} = document as {timestamp?: number};
     const data = this.getDocumentDataToSave(values, document) as Params;
     return createHTTPTask(endPoint, mergeParams(params, data, {timestamp}), method);
+  }
+
+  /**
+   * After a save whose answer was lost: whether the document has these values by now, so that saving them again would
+   * change nothing. Undefined where it has changed otherwise: somebody else was faster, or the server words it anew.
+   */
+  isSaved(values: Values, current: DocumentRecord<Row>, before: DocumentRecord<Row>): boolean | undefined {
+    const {timestamp} = before as {timestamp?: number};
+    if (timestamp && timestamp === (current as {timestamp?: number}).timestamp) return false;
+    const held = this.getDocumentDataToSave(this.getFormInitialData(current) as Values, current);
+    return holds(held, this.getDocumentDataToSave(values, current)) || undefined;
   }
 }
 

@@ -2,23 +2,17 @@ import {useQuery} from '@tanstack/react-query';
 import {useMemo, useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
-import {uploadFormImages} from '@/forms/images/uploadFormImages';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
-import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord} from '../DocumentRecord';
-import {failWrite} from '../failWrite';
 import type {DocumentOperation} from '../operations/DocumentOperation';
+import {useChangeDocument} from '../operations/useChangeDocument';
 import type {DocumentRoutes} from '../routes';
 import type {EditDocument} from './EditDocument';
 
@@ -30,12 +24,11 @@ export type EditDocumentScreenParams = {
 };
 
 /** Edits a document of any kind, as the server holds it now. */
-export function EditDocumentScreen({route, navigation}: ScreenProps<DocumentRoutes, 'EditDocument'>) {
+export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDocument'>) {
   const {editor, target, operation} = route.params;
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();
-  const overlay = useLoadingModal();
-  const upload = useImageUploader();
+  const {overlay, changeDocument} = useChangeDocument();
   const SubmitButton = useFormViewSubmitButtonDefault(t('edit_document.save'));
   const [detail] = useState(() => editor.getDocumentDetail());
   const {
@@ -52,26 +45,18 @@ export function EditDocumentScreen({route, navigation}: ScreenProps<DocumentRout
     [document, editor],
   );
 
-  const leave = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
   const save = (values: object) => {
     if (!document) return;
-    runWithOverlay(overlay, {
-      run: async () => {
-        const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
-        overlay.showLoading(t('edit_document.saving'));
-        await editor.saveDocument(uploaded, document).promise.catch(failWrite);
-        const known = withSavedValues(document, uploaded);
-        const updated = await readAfterWrite(detail, known);
-        if (operation) announceDocument(operation.type, updated);
-        return updated !== known;
-      },
+    changeDocument({
+      target: document,
+      type: operation?.type,
+      values,
+      send: (uploaded) => editor.saveDocument(uploaded, document),
+      detail,
+      changes: findPlainValues(values, document),
+      isSaved: (uploaded, current) => editor.isSaved(uploaded, current, document),
+      loading: t('edit_document.saving'),
       fail: t('edit_document.save_failed'),
-      then: (isReadAgain) => {
-        if (isReadAgain) leave();
-        else overlay.showMessage(t('edit_document.saved'), t('edit_document.not_reloaded'), leave);
-      },
     });
   };
 
@@ -91,11 +76,11 @@ export function EditDocumentScreen({route, navigation}: ScreenProps<DocumentRout
   );
 }
 
-/** The document with those saved values that it holds in the same form: texts, numbers, dates. */
-function withSavedValues(document: DocumentRecord, values: object): DocumentRecord {
+/** Those submitted values that the document holds in the same form: texts, numbers, dates. */
+function findPlainValues(values: object, document: DocumentRecord) {
   const held = new Map<string, unknown>(Object.entries(document));
   const plain = Object.entries(values).filter(
     ([key, value]) => typeof value !== 'object' && typeof value === typeof held.get(key),
   );
-  return {...document, ...Object.fromEntries(plain)};
+  return Object.fromEntries(plain);
 }

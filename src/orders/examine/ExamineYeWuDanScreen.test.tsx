@@ -90,6 +90,8 @@ test('an accepted examination is sent once and never called a failure', async ()
     fireEvent.press(button);
     fireEvent.press(button);
   });
+  expect(await screen.findByText(/^It is done, but/)).toBeVisible();
+  await press('button', 'OK');
   await expectExamined();
   expect(sent()).toHaveLength(1);
 });

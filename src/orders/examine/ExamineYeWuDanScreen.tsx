@@ -2,27 +2,27 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationExamineSuccess} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {TLBottomToolBarSubmit} from '@/ui/bars/TLBottomToolBar';
-import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {ScrollScreen} from '@/ui/ScrollScreen';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {OrderRoutes} from '../routes';
 import type {BusinessOrder} from '../yeWu/BusinessOrder';
+import {YeWuDetail} from '../yeWu/YeWuDetail';
 import {
   examineYeWuDanItemFormValuesToModel,
   examineYeWuDanItemToFormValuesModel,
 } from './examineItemConverters';
-import {examineOrder} from './examineOrder';
 import type {ExamineItem, ExamineOrderData} from './ExamineOrderData';
 import {ExamineYeWuDanItemForm} from './ExamineYeWuDanItemForm';
+import {getExamineParams} from './getExamineParams';
 import {getItemTitle, ItemView} from './ItemView';
 import {useExamineYeWuDanData} from './useExamineYeWuDanData';
 import {WorkCentersView} from './WorkCentersView';
@@ -40,7 +40,7 @@ const setWorkCenterKey = ['ExamineYeWuDanScreen', 'SetWithWorkCenter'];
 export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoutes, 'ExamineYeWuDan'>) {
   const {target, operationType = 'update'} = route.params;
   const {t} = useTranslation('screens');
-  const overlay = useLoadingModal();
+  const {overlay, changeDocument} = useChangeDocument();
   const {data: loaded, error, isFetching} = useExamineYeWuDanData(target);
   const [edited, setEdited] = useState<ExamineOrderData>();
   const data = edited ?? loaded;
@@ -65,21 +65,17 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
   };
 
   const examine = () => {
-    if (!data || !navigation.isFocused()) return;
-    runWithOverlay(overlay, {
+    if (!data) return;
+    changeDocument({
+      target,
+      type: operationType,
+      send: () => createHTTPTask('/v1/api/business/bill/to/examine/sing', getExamineParams(data)),
+      changes: {examined: 'Y'},
+      detail: new YeWuDetail(),
+      onAccepted: () => NotificationService.send(new NotificationExamineSuccess()),
       loading: t('examine_ye_wu_dan.examining'),
       success: t('examine_ye_wu_dan.examine_success'),
       fail: t('examine_ye_wu_dan.examine_failed'),
-      run: async () => {
-        const order = await examineOrder(target, data);
-        NotificationService.send(new NotificationExamineSuccess());
-        if (!navigation.isFocused()) announceDocument(operationType, order); // the user has left: nothing follows
-        return order;
-      },
-      then: (order) => {
-        navigation.goBack(); // first: an open detail may hear the rest and go back as well
-        announceDocument(operationType, order);
-      },
     });
   };
 

@@ -25,9 +25,10 @@ export type LoadingModalContent = {
  * last one, callbacks and all. `onDismiss` runs once when the overlay has gone.
  */
 export class LoadingModalController extends StatefulService<LoadingModalContent> {
-  /** Set by `runWithOverlay` while its work runs. */
+  /** Set while work runs behind it: a second press then does nothing. */
   isBusy = false;
   private window: 'gone' | 'closed' | 'open' | undefined;
+  private waiting: Callback[] = [];
 
   constructor() {
     super({visible: false, status: 'dialog'});
@@ -35,6 +36,11 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
 
   get content() {
     return this.state;
+  }
+
+  /** The user has left the screen. */
+  get isGone() {
+    return this.window === 'gone';
   }
 
   /** For the overlay alone: the screen itself isn't drawn again when the content changes. */
@@ -60,11 +66,14 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
     const desc = error === undefined ? undefined : StringUtils.errorToErrorMessage(error);
     this.show({status: 'fail', title, desc, onDismiss});
     // The user has left the screen while it worked, and would never hear of it.
-    if (this.window === 'gone') ToastService.showError(StringUtils.join(': ', title, desc));
+    if (this.isGone) ToastService.showError(StringUtils.join(': ', title, desc));
   };
 
   showSuccess = (title?: string, onDismiss?: Callback, hideAfterMs = 200) => {
     this.show({status: 'success', title, onDismiss});
+    if (this.isGone && title) {
+      ToastService.show({message: title, type: 'success', duration: 1500, placement: 'top'});
+    }
     const shown = this.state;
     setTimeout(() => {
       if (this.state === shown) this.onClose(); // a failure shown since then waits for its answer
@@ -79,10 +88,19 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
 
   onClose = () => this.dismiss(this.state.onDismiss);
 
+  /** Waits until the user has done with what is shown: the overlay has closed, or the screen has gone. */
+  whenClosed = () =>
+    new Promise<void>((resolve) => {
+      this.waiting.push(resolve);
+      this.afterClosing();
+    });
+
   /** The overlay reports its window: "gone" once the screen has gone, whose callbacks then never run. */
   setWindow(window: 'gone' | 'closed' | 'open') {
     this.window = window;
-    this.afterClosing();
+    // React may take a new screen away and put it back at once.
+    if (window === 'gone') queueMicrotask(() => this.afterClosing());
+    else this.afterClosing();
   }
 
   private show(content: Omit<LoadingModalContent, 'visible'>) {
@@ -91,9 +109,13 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
 
   private afterClosing() {
     const {visible, onDismiss} = this.state;
-    if (visible || this.window !== 'closed' || !onDismiss) return;
-    this.state = {...this.state, onDismiss: undefined};
-    onDismiss();
+    const isClosed = !visible && this.window === 'closed';
+    if (!isClosed && !this.isGone) return;
+    if (isClosed && onDismiss) {
+      this.state = {...this.state, onDismiss: undefined};
+      onDismiss();
+    }
+    for (const resolve of this.waiting.splice(0)) resolve();
   }
 }
 

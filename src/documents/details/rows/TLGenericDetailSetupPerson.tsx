@@ -5,17 +5,15 @@ import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {announceDocument} from '@/core/notifications/announceDocument';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {EditIcon} from '@/ui/icons/AppIcons';
-import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {failWrite} from '../../failWrite';
+import {useChangeDocument} from '../../operations/useChangeDocument';
+import {createDocumentDetail} from '../documentDetails';
 import type {DetailItemOf, SetupPersonOrder} from '../GenericDetail';
 import {isManager} from '../removeEmptyItemAndSections';
 import type {DetailRowSpace} from './DetailRow';
@@ -53,20 +51,26 @@ export function TLGenericDetailSetupPerson({
 function EditInstallers({order, children}: {order: SetupPersonOrder; children: ReactNode}) {
   const {t} = useTranslation('components');
   const navigation = useAppNavigation();
-  const overlay = useLoadingModal();
+  const {overlay, changeDocument} = useChangeDocument();
   const {setupIdStr, setupNameStr} = order;
   const queryKey = ['TLGenericDetailSetupPerson', order.documentKey];
   const installers = DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr);
   const title = t('generic_detail_setup_person.setup_person');
 
-  const updateSetupPerson = (people: SetupPerson[]) =>
-    runWithOverlay(overlay, {
+  const updateSetupPerson = (people: SetupPerson[]) => {
+    const chosen = chooseInstallers(order, people);
+    changeDocument({
+      target: {documentKey: '', ...order},
+      type: 'update',
+      send: () => createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, toPlan({...order, ...chosen})),
+      changes: chosen,
+      detail: createDocumentDetail('SETU_BILL'),
+      then: () => {}, // the order stays open
       loading: t('generic_detail_setup_person.updating'),
       success: t('generic_detail_setup_person.update_success'),
       fail: t('generic_detail_setup_person.update_fail'),
-      run: () => saveInstallers(order, people),
-      then: (updated) => announceDocument('update', updated),
     });
+  };
   useScreenCallbackData(queryKey, updateSetupPerson);
   return (
     <>
@@ -91,17 +95,18 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
   );
 }
 
-/** The server takes the whole plan of the order, not the installers alone. */
-async function saveInstallers(order: SetupPersonOrder, people: SetupPerson[]) {
-  const {id, planStar, planDate, managerId, managerName, cost, remark} = order;
-  const {setupIdStr = '', setupNameStr = ''} = order;
+/** The installers as the server writes them. */
+function chooseInstallers({setupIdStr = '', setupNameStr = ''}: SetupPersonOrder, people: SetupPerson[]) {
   const chosen = DocumentContentUtils.getSetupPersonParams(people);
   const known = DocumentContentUtils.getSetupPersonParams(
     DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr),
   );
   // Confirmed without a change, the server's own texts go back: they may say more than can be read from them.
-  const installers = chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
-  const plan = {id, planStar, planDate, managerId, managerName, cost, remark, ...installers};
-  await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, plan).promise.catch(failWrite);
-  return {documentKey: '', ...order, ...installers};
+  return chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
+}
+
+/** The server takes the whole plan of the order, not the installers alone. */
+function toPlan(order: SetupPersonOrder) {
+  const {id, planStar, planDate, managerId, managerName, cost, remark, setupIdStr, setupNameStr} = order;
+  return {id, planStar, planDate, managerId, managerName, cost, remark, setupIdStr, setupNameStr};
 }

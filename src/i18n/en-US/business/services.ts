@@ -6,8 +6,9 @@ export const serviceTextsEnUS = {
   'permission.purpose.storage': 'choosing and saving photos',
 
   'http_service.no_connection': 'No connection to the server. Please check the network.',
+  'http_service.answer_lost': 'The connection broke off before the whole answer was there.',
   'http_service.login_changed': 'This login has ended.',
-  'http_service.request_timeout': 'The server took too long to answer. Please try again.',
+  'http_service.request_timeout': 'The server took too long to answer.',
 
   'token_service.token_not_exist': 'No login is stored.',
 

@@ -5,8 +5,6 @@ export const documentScreenTextsEnUS = {
   'edit_document.title': '{{operationName}} {{documentName}}',
   'edit_document.saving': 'Saving...',
   'edit_document.save_failed': 'Save failed!',
-  'edit_document.saved': 'Saved',
-  'edit_document.not_reloaded': 'Its latest state could not be loaded. Please refresh to see it.',
   'edit_document.save': 'Save',
   'edit_document.edit': 'Edit',
 

@@ -9,8 +9,9 @@ export const serviceTextsZhCN: Translation<typeof serviceTextsEnUS> = {
   'permission.purpose.storage': '选择和保存照片',
 
   'http_service.no_connection': '无法连接服务器，请检查网络。',
+  'http_service.answer_lost': '连接中断，服务器的答复不完整。',
   'http_service.login_changed': '当前登录已结束。',
-  'http_service.request_timeout': '请求超时，请重试。',
+  'http_service.request_timeout': '服务器响应超时。',
 
   'token_service.token_not_exist': '没有保存的登录信息。',
 

@@ -8,8 +8,6 @@ export const documentScreenTextsZhCN: Translation<typeof documentScreenTextsEnUS
   'edit_document.title': '{{operationName}}{{documentName}}',
   'edit_document.saving': '正在保存...',
   'edit_document.save_failed': '保存失败！',
-  'edit_document.saved': '已保存',
-  'edit_document.not_reloaded': '未能读取最新内容，请刷新后查看。',
   'edit_document.save': '保存',
   'edit_document.edit': '编辑',
 

@@ -1,0 +1,158 @@
+import {useState} from 'react';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
+import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
+import {announceDocument} from '@/core/notifications/announceDocument';
+import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+import {uploadFormImages} from '@/forms/images/uploadFormImages';
+import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import {readAfterWrite} from '../details/readAfterWrite';
+import type {DocumentRecord, OperationType} from '../DocumentRecord';
+import {failWrite} from '../failWrite';
+import {holds} from './holds';
+
+type FormChange<Row extends object, Values extends object> = {
+  /** The submitted form. New photos in it are uploaded first. */
+  values: Values;
+  send: (uploaded: Values) => HTTPTask<unknown>;
+  /** Whether a document, read after a lost answer, has what was sent; undefined where that can't be told. */
+  isSaved?: (uploaded: Values, current: DocumentRecord<Row>) => boolean | undefined;
+};
+
+type PlainChange = {send: () => HTTPTask<unknown>};
+
+type AnyChange<Row extends object> = {
+  /** The document as the user saw it. */
+  target: DocumentRecord<Row>;
+  /** What the change means for those who show the document. Without it nobody is told. */
+  type?: OperationType;
+  /** What is different afterwards, as far as it is known here. After a lost answer a document is looked at for it. */
+  changes?: Partial<Row>;
+  /** Reads the document again. */
+  detail?: DocumentDetail<Row>;
+  /** Runs as soon as the change counts, for others who must know of it. */
+  onAccepted?: () => void;
+  /** What comes next on this screen; without it the screen closes. Not for those who have left it. */
+  then?: (document: DocumentRecord<Row>) => void;
+
+  /** What the overlay says: while it works, after a success, and above a failure. */
+  loading: string;
+  success?: string;
+  fail: string;
+};
+
+export type DocumentChange<Row extends object, Values extends object> = AnyChange<Row> &
+  (PlainChange | FormChange<Row, Values>);
+
+/**
+ * The one end of every screen that changes a document: it uploads what is new, sends, reads the document again, closes
+ * the screen and tells those who show the document, also when the user has left meanwhile. Once the server has
+ * accepted, the change counts, whatever goes wrong after that. The screen draws the overlay.
+ */
+export function useChangeDocument() {
+  const overlay = useLoadingModal();
+  const upload = useImageUploader();
+  const close = useCloseScreen();
+  const [changes] = useState(() => new DocumentChanges(overlay, upload));
+  const changeDocument = <Row extends object, Values extends object>(change: DocumentChange<Row, Values>) =>
+    void changes.run({then: close, ...change});
+  return {overlay, changeDocument};
+}
+
+/** The changes that one screen makes, one at a time. */
+class DocumentChanges {
+  /** Since an answer was lost, a refusal may only mean that the change has been made already. */
+  private wasLost = false;
+
+  constructor(
+    private readonly overlay: LoadingModalController,
+    private readonly upload: ReturnType<typeof useImageUploader>,
+  ) {}
+
+  async run<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
+    const {overlay} = this;
+    if (overlay.isBusy) return;
+    overlay.isBusy = true;
+    overlay.showLoading(change.loading);
+    const saved = await this.save(change).catch((error) => overlay.showFail(change.fail, error));
+    if (saved) await this.finish(change, saved);
+    overlay.isBusy = false;
+  }
+
+  private async save<Row extends object, Values extends object>(
+    change: DocumentChange<Row, Values>,
+  ): Promise<Saved<Row>> {
+    const {task, isSaved} = await this.send(change);
+    try {
+      await task.promise;
+    } catch (error) {
+      if (!(error instanceof SimpleHTTPError)) this.wasLost = true;
+      if (!this.wasLost) throw error;
+      return {document: await findSaved(change, isSaved, error)};
+    }
+    const {target, changes, detail} = change;
+    const known = {...target, ...changes};
+    const document = detail ? await readAfterWrite(detail, known) : known;
+    return {document, isOutdated: detail && document === known};
+  }
+
+  private async send<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
+    const hasChanges = (current: DocumentRecord<Row>) => canSeeChanges(change, current);
+    if (!('values' in change)) return {task: change.send(), isSaved: hasChanges};
+    const {values, isSaved, loading} = change;
+    const {overlay, upload} = this;
+    const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
+    overlay.showLoading(loading);
+    return {
+      task: change.send(uploaded),
+      isSaved: isSaved ? (current: DocumentRecord<Row>) => isSaved(uploaded, current) : hasChanges,
+    };
+  }
+
+  private async finish<Row extends object>(
+    {type, success, onAccepted, then}: AnyChange<Row>,
+    {document, isOutdated}: Saved<Row>,
+  ) {
+    const {overlay} = this;
+    onAccepted?.();
+    if (success || overlay.isGone) overlay.showSuccess(success ?? t('components:document_operation.saved'));
+    else overlay.dismiss();
+    await overlay.whenClosed();
+    if (isOutdated && !overlay.isGone) {
+      overlay.showMessage(undefined, t('components:document_operation.not_reloaded'));
+      await overlay.whenClosed();
+    }
+    // First, as an open detail may hear the rest and close as well.
+    if (!overlay.isGone) then?.(document);
+    if (type) announceDocument(type, document);
+  }
+}
+
+type Saved<Row extends object> = {
+  document: DocumentRecord<Row>;
+  /** It could not be read again. */
+  isOutdated?: boolean;
+};
+
+/** Without an answer only the document can tell whether it was saved. If not, this fails with what is known. */
+async function findSaved<Row extends object>(
+  {target, detail}: AnyChange<Row>,
+  isSaved: (current: DocumentRecord<Row>) => boolean | undefined,
+  error: unknown,
+) {
+  const current = await detail?.getDocumentDetail(target).catch(() => undefined);
+  // A kind that the server doesn't give one by one comes back as it was asked for.
+  const answer = current && current !== target ? isSaved(current) : undefined;
+  if (current && answer) return current;
+  if (error instanceof SimpleHTTPError) throw error;
+  if (answer === undefined) return failWrite(error);
+  const reason = StringUtils.errorToErrorMessage(error);
+  throw new Error(t('components:document_operation.not_done', {reason}), {cause: error});
+}
+
+/** Undefined where the document was already as it should become: then nobody can tell. */
+function canSeeChanges<Row extends object>({target, changes}: AnyChange<Row>, current: DocumentRecord<Row>) {
+  return changes && !holds(target, changes) ? holds(current, changes) : undefined;
+}

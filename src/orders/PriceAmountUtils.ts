@@ -1,6 +1,5 @@
 import {NumberUtils} from '@/core/util/NumberUtils';
-import type {LengthType} from '@/forms/fields/LengthType';
-import type {PriceType} from '@/forms/pickers/values/PriceTypePicker';
+import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 
 /** How much of an item its price counts: pieces, square metres, or centimetres of its sides. */
 

@@ -7,7 +7,7 @@ import {isSamePickerValue, type PickerValue} from '@/core/util/PickerValue';
 import {toggleItem} from '@/core/util/toggleItem';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {TLBottomToolBarPicker} from '@/forms/pickers/TLBottomToolBarPicker';
-import {QueryTallySetPicker} from '@/forms/pickers/values/QueryTallySetPicker';
+import {QueryTallySetPicker} from '@/forms/pickers/values/tallySetPickers';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';

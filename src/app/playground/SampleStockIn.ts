@@ -11,9 +11,9 @@ import {EditBillOperation} from '@/documents/operations/billOperations';
 import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {FormFieldValue} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 
 /** A stock-in without lines, to try creating and editing on. */
 export type StockIn = {

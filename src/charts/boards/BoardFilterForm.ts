@@ -1,6 +1,6 @@
 import {t} from '@/i18n/translate';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
-import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
+import {FormFieldTallySet} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
 import {MyDepartmentPicker} from '@/forms/pickers/values/departmentPickers';
 

@@ -7,8 +7,8 @@ import {DocumentPickerViewSingle} from '@/documents/lists/DocumentPickerViewSing
 import type {Picker} from '@/forms/pickers/Picker';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {DepartmentPicker} from '@/forms/pickers/values/departmentPickers';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
-import {WorkCenterPicker} from '@/forms/pickers/values/WorkCenterPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
+import {WorkCenterPicker} from '@/forms/pickers/values/workCenterPickers';
 import {Wizard} from '@/ui/Wizard';
 import type {RequirerValue} from '@/warehouse/lines/RequirerValue';
 import type {CustomerRoutes} from '../routes';

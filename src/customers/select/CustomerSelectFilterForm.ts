@@ -1,11 +1,8 @@
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
-import {choice} from '@/forms/fields/commonFields';
-import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
+import {choice, FormFieldTallySet} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
-import {AreaPicker} from '@/forms/pickers/values/AreaPicker';
-import {CustomerLevelPicker} from '@/forms/pickers/values/CustomerLevelPicker';
-import {CustomerTypePicker} from '@/forms/pickers/values/CustomerTypePicker';
+import {AreaPicker, CustomerLevelPicker, CustomerTypePicker} from '@/forms/pickers/values/customerPickers';
 import type {CustomerType} from '../Customer';
 
 /** Whether the company keeps the customers of each kind by tally set. */

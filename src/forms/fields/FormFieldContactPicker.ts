@@ -1,6 +1,6 @@
 import {t} from '@/i18n/translate';
 import {FormField} from '../FormField';
-import type {ContactRow} from '../pickers/values/ContactPicker';
+import type {ContactRow} from '../pickers/values/customerPickers';
 import {FormViewItemContactPicker} from './FormViewItemContactPicker';
 
 /**

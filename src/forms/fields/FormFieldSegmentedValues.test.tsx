@@ -4,7 +4,7 @@ import {press, renderScreen} from '../../../tests/renderScreen';
 import {Form} from '../Form';
 import type {FormRecord} from '../FormField';
 import {FormView} from '../FormView';
-import {FormFieldExamined} from './FormFieldExamined';
+import {FormFieldExamined} from './commonFields';
 import {FormFieldRoleCode, pickRoleCode} from './FormFieldRoleCode';
 import {FormFieldSegmentedValues} from './FormFieldSegmentedValues';
 

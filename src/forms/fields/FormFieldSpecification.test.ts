@@ -1,4 +1,4 @@
-import type {PriceType} from '../pickers/values/PriceTypePicker';
+import type {PriceType} from '../pickers/values/itemPickers';
 import {FormFieldSpecification, type SpecificationValue} from './FormFieldSpecification';
 
 test.each<[string, PriceType | undefined, SpecificationValue | undefined, boolean]>([

@@ -1,8 +1,7 @@
 import {t} from '@/i18n/translate';
 import {FormField} from '../FormField';
-import type {PriceType} from '../pickers/values/PriceTypePicker';
+import type {LengthType, PriceType} from '../pickers/values/itemPickers';
 import {FormViewItemSpecification} from './FormViewItemSpecification';
-import type {LengthType} from './LengthType';
 import {readNumber} from './readNumber';
 
 /** Both sides as typed. */

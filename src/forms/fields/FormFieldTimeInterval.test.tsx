@@ -8,7 +8,7 @@ import type {FormField, FormRecord} from '../FormField';
 import {FormView} from '../FormView';
 import {FormFieldDate} from './FormFieldDate';
 import {FormFieldTimeInterval, type FormFieldTimeIntervalProps} from './FormFieldTimeInterval';
-import {FormFieldTimeIntervalLimited} from './FormFieldTimeIntervalLimited';
+import {FormFieldTimeIntervalLimited} from './commonFields';
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-18T10:00:00'), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());

@@ -7,7 +7,7 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
-import {AddressPicker} from '../pickers/values/AddressPicker';
+import {AddressPicker} from '../pickers/values/customerPickers';
 import {useFormItemValueStyle} from '../rows/formItem';
 import {TLFormItemAddressButton} from '../rows/TLFormItemAddressButton';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';

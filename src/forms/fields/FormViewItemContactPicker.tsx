@@ -4,7 +4,7 @@ import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
-import {ContactPicker, type ContactRow} from '../pickers/values/ContactPicker';
+import {ContactPicker, type ContactRow} from '../pickers/values/customerPickers';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
 import {TLFormItemListButton} from '../rows/TLFormItemListButton';
 import {TLFormItemRow} from '../rows/TLFormItemRow';

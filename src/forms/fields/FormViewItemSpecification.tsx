@@ -8,7 +8,7 @@ import {TLFormItemNumberBox} from '../rows/TLFormItemNumberBox';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {useAutoFocus} from '../rows/useAutoFocus';
 import type {FormFieldSpecification} from './FormFieldSpecification';
-import {lengthTypes} from './LengthType';
+import {lengthTypes} from '../pickers/values/itemPickers';
 
 export function FormViewItemSpecification({
   formField,

@@ -1,16 +1,19 @@
 import {OperationService} from '@/core/state/OperationService';
+import {Form} from '../Form';
+import {FormState} from '../FormState';
 import {getFormValues, getSubmitValues} from '../formValues';
-import {AreaPicker} from '../pickers/values/AreaPicker';
+import {AreaPicker} from '../pickers/values/customerPickers';
+import type {BankAccountPicker} from '../pickers/values/tallySetPickers';
 import {
+  billAccount,
   billDate,
   billDepartment,
   billNumber,
   billTallySet,
   billTallySetUnlessGiven,
-  hidden,
-  sections,
 } from './billFields';
 import {choice, person} from './commonFields';
+import {hidden, sections} from './layoutFields';
 
 afterEach(() => OperationService.load([], false));
 
@@ -39,6 +42,22 @@ test.each([
 test('a tally set that lines brought along is kept, also without its name', () => {
   const fields = billTallySetUnlessGiven('Tally set', 3);
   expect(getSubmitValues(fields, getFormValues(fields, {tallySetId: 3}))).toMatchObject({tallySetId: 3});
+});
+
+test('an account is one of the tally set chosen last', () => {
+  const account = billAccount('Account', 'accountId', 3);
+  class PaymentForm extends Form {
+    override getFields() {
+      return [account, billTallySet('Tally set')];
+    }
+  }
+  const offered = () => (account.props.picker as BankAccountPicker).tallySetId;
+  const state = new FormState(new PaymentForm());
+  expect(offered()).toBe(3);
+  state.change('tallySet', [{label: 'Branch', value: '7'}]);
+  expect(offered()).toBe(7);
+  state.change('tallySet', undefined);
+  expect(offered()).toBe(7);
 });
 
 test('a gap stands between groups that show something', () => {

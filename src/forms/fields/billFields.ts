@@ -1,16 +1,14 @@
 import {OperationService} from '@/core/state/OperationService';
-import type {FormField} from '../FormField';
-import {BankAccountPicker} from '../pickers/values/BankAccountPicker';
+import type {PickerValue} from '@/core/util/PickerValue';
+import type {FormContext} from '../FormField';
 import {DepartmentPicker} from '../pickers/values/departmentPickers';
 import {BillingTallySetPicker} from '../pickers/values/settingPickers';
+import {BankAccountPicker} from '../pickers/values/tallySetPickers';
 import {choice} from './commonFields';
 import {FormFieldDate, type FormFieldDateProps} from './FormFieldDate';
-import type {FormFieldPickerProps} from './FormFieldPicker';
-import {FormFieldPickerBankAccount} from './FormFieldPickerBankAccount';
-import {FormFieldSectionSegmentation} from './FormFieldSectionSegmentation';
+import {FormFieldPicker, type FormFieldPickerProps} from './FormFieldPicker';
 import {FormFieldTextInput} from './FormFieldTextInput';
-import {FormFieldTitleDesc} from './FormFieldTitleDesc';
-import {FormFieldValue} from './FormFieldValue';
+import {FormFieldTitleDesc, hidden} from './layoutFields';
 
 /** Rows that the forms of all documents begin and end with, and what decides about them. */
 
@@ -28,19 +26,6 @@ export type BillFormValues = {
 
 /** Where the form keeps the tally set, and the accounts look for it. */
 const TALLY_SET = 'tallySet';
-
-/** Groups of rows with a gap between them. A group without a visible row gets none. */
-export function sections(...groups: FormField[][]): FormField[] {
-  const isVisible = (group: FormField[]) => group.some((field) => !(field instanceof FormFieldValue));
-  return groups.flatMap((group, place) =>
-    isVisible(group) && groups.slice(0, place).some(isVisible)
-      ? [new FormFieldSectionSegmentation(), ...group]
-      : group,
-  );
-}
-
-/** Values that the form gives back as they came. */
-export const hidden = (...fieldNames: string[]) => fieldNames.map((name) => new FormFieldValue(name));
 
 /** A number, once given, stays. A new one is typed where the company numbers by hand, else the server makes it. */
 export function billNumber(title: string, billCode?: string, isNumberedByHand = false) {
@@ -87,3 +72,19 @@ export const billTallySet = (title: string, options?: Partial<FormFieldPickerPro
 /** The same where lines of other documents have brought their tally set along: then there is nothing to choose. */
 export const billTallySetUnlessGiven = (title: string, tallySetId?: number) =>
   tallySetId ? hidden('tallySetId', 'tallySetName') : [billTallySet(title)];
+
+type FormFieldPickerBankAccountProps = FormFieldPickerProps & {
+  /** The field that holds the tally set whose accounts are offered. */
+  tallySetFieldName: string;
+};
+
+/** A bank account of the tally set that is chosen elsewhere in the form. */
+export class FormFieldPickerBankAccount extends FormFieldPicker<FormFieldPickerBankAccountProps> {
+  /** The form asks this after each change: the moment to send the picker to the tally set chosen now. */
+  override isValid({formValues}: FormContext) {
+    const {picker, tallySetFieldName} = this.props;
+    const [tallySet] = (formValues[tallySetFieldName] as PickerValue[] | undefined) ?? [];
+    if (tallySet?.value && picker instanceof BankAccountPicker) picker.tallySetId = Number(tallySet.value);
+    return true;
+  }
+}

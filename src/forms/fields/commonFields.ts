@@ -1,11 +1,18 @@
+import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {t} from '@/i18n/translate';
 import type {Picker} from '../pickers/Picker';
-import {MyWorkCenterPicker} from '../pickers/values/MyWorkCenterPicker';
-import {WorkCenterPicker} from '../pickers/values/WorkCenterPicker';
+import {AllTallySetPicker, QueryTallySetPicker} from '../pickers/values/tallySetPickers';
+import {MyWorkCenterPicker, WorkCenterPicker} from '../pickers/values/workCenterPickers';
 import {FormFieldStaffer, type FormFieldStafferProps} from '../staffers/FormFieldStaffer';
 import {FormFieldPicker, type FormFieldPickerProps} from './FormFieldPicker';
-import {FormFieldSegmentedValues, type SegmentedOption} from './FormFieldSegmentedValues';
-import {FormFieldTimeInterval} from './FormFieldTimeInterval';
+import {
+  FormFieldSegmentedValues,
+  type FormFieldSegmentedValuesProps,
+  type SegmentedOption,
+} from './FormFieldSegmentedValues';
+import {FormFieldTimeInterval, type FormFieldTimeIntervalProps} from './FormFieldTimeInterval';
 
 /**
  * Rows that most forms and filters have, said in one line. Records keep the name of what is chosen beside its id:
@@ -28,8 +35,19 @@ export const person = (title: string, valueFieldName: string, options?: Partial<
   new FormFieldStaffer({title, valueFieldName, labelFieldName: nameKeyOf(valueFieldName), ...options});
 
 /** `status(text('completion'), 'completed', DEFAULT_COMPLETED_VALUES())` */
-export const status = (title: string, valueFieldName: string, values: readonly SegmentedOption[]) =>
-  new FormFieldSegmentedValues({title, valueFieldName, labelFieldName: nameKeyOf(valueFieldName), values});
+export const status = (
+  title: string,
+  valueFieldName: string,
+  values: readonly SegmentedOption[],
+  options?: Partial<FormFieldSegmentedValuesProps>,
+) =>
+  new FormFieldSegmentedValues({
+    title,
+    valueFieldName,
+    labelFieldName: nameKeyOf(valueFieldName),
+    values,
+    ...options,
+  });
 
 /** `days(text('audit_date'), 'examine')` asks for "examineStartDate" and "examineEndDate". */
 export const days = (title: string, name: string) =>
@@ -49,3 +67,51 @@ export const workCenters = (title: string) =>
       SystemConfigService.data?.hasWorkCenter === 'N' ? new WorkCenterPicker() : new MyWorkCenterPicker(),
     allowMultiSelect: true,
   });
+
+/** Filters by whether somebody has examined (审核) the documents. */
+export class FormFieldExamined extends FormFieldSegmentedValues {
+  constructor() {
+    super({
+      title: t('business:form_fields.examined.title'),
+      labelFieldName: 'examinedLabel',
+      valueFieldName: 'examined',
+      values: [
+        {label: t('business:form_fields.examined.unlimited')},
+        {label: t('business:form_fields.examined.examined'), value: 'Y'},
+        {label: t('business:form_fields.examined.unexamined'), value: 'N'},
+      ],
+    });
+  }
+}
+
+/** For users who may only query recent data, the range begins no earlier and must be set: an open one asks for all. */
+export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
+  constructor(props: FormFieldTimeIntervalProps) {
+    super({
+      ...props,
+      minimumDate: props.minimumDate ?? DocumentContentUtils.minimumDateOfQueryData(),
+      required: props.required ?? typeof OperationService.earlDataDays === 'number',
+    });
+  }
+}
+
+/** The tally sets that a list covers: one or more of the user's own. */
+export class FormFieldTallySet extends FormFieldPicker {
+  constructor(required = true, allowMultiSelect = true, picker: Picker = new QueryTallySetPicker()) {
+    super({
+      title: t('business:form_fields.tally_set.title'),
+      labelFieldName: 'tallySet',
+      valueFieldName: 'tallySetIds',
+      picker,
+      required,
+      allowMultiSelect,
+    });
+  }
+}
+
+/** The same, from all tally sets of the company. */
+export class FormFieldAllTallySet extends FormFieldTallySet {
+  constructor(required?: boolean, allowMultiSelect?: boolean) {
+    super(required, allowMultiSelect, new AllTallySetPicker());
+  }
+}

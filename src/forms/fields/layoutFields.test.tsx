@@ -2,9 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {Form} from '../Form';
 import {FormView} from '../FormView';
-import {FormFieldHeading} from './FormFieldHeading';
-import {FormFieldTitleDesc} from './FormFieldTitleDesc';
-import {FormFieldValue} from './FormFieldValue';
+import {FormFieldHeading, FormFieldTitleDesc, FormFieldValue} from './layoutFields';
 
 class FactsForm extends Form {
   override getFields() {

@@ -9,7 +9,7 @@ import type {Route} from '@/core/navigation/routes';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {Form} from '../Form';
 import {FormView} from '../FormView';
-import {WorkCenterPicker} from '../pickers/values/WorkCenterPicker';
+import {WorkCenterPicker} from '../pickers/values/workCenterPickers';
 import {formRoutes} from '../routes';
 import {FormFieldImagePicker, type FormFieldImagePickerProps} from './FormFieldImagePicker';
 

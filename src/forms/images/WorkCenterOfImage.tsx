@@ -6,7 +6,7 @@ import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
-import {WorkCenterPicker} from '../pickers/values/WorkCenterPicker';
+import {WorkCenterPicker} from '../pickers/values/workCenterPickers';
 
 export type WorkCenterOfImageProps = {
   /** Of the picture; the answer of the picker finds back by it. */

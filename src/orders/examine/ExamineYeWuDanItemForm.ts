@@ -1,5 +1,5 @@
 import {t} from '@/i18n/translate';
-import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {FormFieldValue, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldInnerBusi} from '../innerBusi/FormFieldInnerBusi';
 import type {ExamineItem} from './ExamineOrderData';
@@ -27,7 +27,7 @@ export class ExamineYeWuDanItemForm extends Form<ExamineItem<string>> {
   override getFields() {
     const {innerBusi, wpList, plan} = this.initialValues;
     return [
-      ...carried.map((fieldName) => new FormFieldValue(fieldName)),
+      ...hidden(...carried),
       innerBusi?.innerBusi === 'Y'
         ? new FormFieldInnerBusi({
             fieldName: 'innerBusi',

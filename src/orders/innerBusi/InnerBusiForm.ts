@@ -4,8 +4,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
-import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
-import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {FormFieldTitleDesc, FormFieldValue, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {InnerBusinessValue} from './InnerBusinessValue';
 import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTallySetPicker';
@@ -19,8 +18,7 @@ export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> 
     const money = {editable, showValueWhenNotEditable: false};
     const noPermission = t('business:inner_busi.no_permission');
     return [
-      new FormFieldValue('innerBusi'),
-      new FormFieldValue('tallySetId'),
+      ...hidden('innerBusi', 'tallySetId'),
       OperationService.showBusinessBillCost
         ? new FormFieldTitleDesc({fieldName: 'cost', title: t('business:inner_busi.amount')})
         : new FormFieldValue('cost'),

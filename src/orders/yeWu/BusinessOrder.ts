@@ -1,7 +1,6 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {Bill, Progress, YesNo} from '@/documents/Bill';
-import type {LengthType} from '@/forms/fields/LengthType';
-import type {PriceType} from '@/forms/pickers/values/PriceTypePicker';
+import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 
 /**
  * A sales order (业务单) as the server sends it: what a customer has ordered, and how far it has been made, delivered,

@@ -12,17 +12,20 @@ import {
 } from '@/core/display/segmentedValueLists';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
-import {choice, days, person, status} from '@/forms/fields/commonFields';
-import {FormFieldExamined} from '@/forms/fields/FormFieldExamined';
-import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
+import {
+  choice,
+  days,
+  FormFieldExamined,
+  FormFieldTallySet,
+  FormFieldTimeIntervalLimited,
+  person,
+  status,
+} from '@/forms/fields/commonFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTimeIntervalLimited} from '@/forms/fields/FormFieldTimeIntervalLimited';
 import {Form} from '@/forms/Form';
-import {AreaPicker} from '@/forms/pickers/values/AreaPicker';
-import {DeliverAreaPicker} from '@/forms/pickers/values/DeliverAreaPicker';
+import {AreaPicker} from '@/forms/pickers/values/customerPickers';
+import {DeliverAreaPicker, LadiTypePicker, PayModePicker} from '@/forms/pickers/values/orderPickers';
 import {DepartmentPicker} from '@/forms/pickers/values/departmentPickers';
-import {LadiTypePicker} from '@/forms/pickers/values/LadiTypePicker';
-import {PayModePicker} from '@/forms/pickers/values/PayModePicker';
 
 const text = textsBelow('business:document_list.ye_wu.filter');
 

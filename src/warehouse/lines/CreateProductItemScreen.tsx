@@ -5,7 +5,7 @@ import {useScreenResult} from '@/core/query/useScreenResult';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {PickerView} from '@/forms/pickers/PickerView';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {Wizard} from '@/ui/Wizard';
 import type {WarehouseRoutes} from '../routes';
 import {ProductItemForm} from './ProductItemForm';

@@ -1,8 +1,7 @@
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
-import {FormFieldValue} from '@/forms/fields/FormFieldValue';
+import {FormFieldTitleDesc, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import {productModelToProductItemFormValuesModel} from './productItemConverters';
@@ -32,9 +31,7 @@ export class ProductItemForm extends Form<ProductItemValues> {
     const {amount, unitPrice} = this.initialValues;
     const {showUnitPrice, unitPriceFractionDigits} = this.options;
     return [
-      new FormFieldValue('id'),
-      new FormFieldValue('productId'),
-      new FormFieldValue('extId'),
+      ...hidden('id', 'productId', 'extId'),
       new FormFieldTitleDesc({
         fieldName: 'productCode',
         title: t('business:product_item_form.product_code'),

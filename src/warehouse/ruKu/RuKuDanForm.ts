@@ -1,9 +1,10 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {billDate, billNumber, billTallySet, hidden, sections} from '@/forms/fields/billFields';
+import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
 import {choice, person} from '@/forms/fields/commonFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {FormFieldProductItems} from '../lines/FormFieldProductItems';
 import {FormFieldRequirer} from '../lines/FormFieldRequirer';
 import {InTypePicker} from './InTypePicker';

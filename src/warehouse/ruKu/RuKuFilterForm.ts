@@ -1,11 +1,14 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {choice, person} from '@/forms/fields/commonFields';
-import {FormFieldExamined} from '@/forms/fields/FormFieldExamined';
-import {FormFieldTallySet} from '@/forms/fields/FormFieldTallySet';
+import {
+  choice,
+  FormFieldExamined,
+  FormFieldTallySet,
+  FormFieldTimeIntervalLimited,
+  person,
+} from '@/forms/fields/commonFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTimeIntervalLimited} from '@/forms/fields/FormFieldTimeIntervalLimited';
 import {Form} from '@/forms/Form';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {InTypePicker} from './InTypePicker';
 
 const text = textsBelow('business:ru_ku_list.filter');

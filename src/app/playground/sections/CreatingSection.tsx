@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/StorehouseAuthorizedPicker';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {Wizard} from '@/ui/Wizard';

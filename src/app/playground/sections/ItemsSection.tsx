@@ -4,7 +4,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {Form} from '@/forms/Form';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
-import {FormFieldSectionSegmentation} from '@/forms/fields/FormFieldSectionSegmentation';
+import {FormFieldSectionSegmentation} from '@/forms/fields/layoutFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {FormFieldItems} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';

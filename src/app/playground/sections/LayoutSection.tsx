@@ -1,14 +1,16 @@
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {Form} from '@/forms/Form';
 import {FormFieldAddress} from '@/forms/fields/FormFieldAddress';
-import {FormFieldHeading} from '@/forms/fields/FormFieldHeading';
+import {
+  FormFieldHeading,
+  FormFieldSectionHeader,
+  FormFieldSectionSegmentation,
+  FormFieldTitleDesc,
+  FormFieldValue,
+} from '@/forms/fields/layoutFields';
 import {FormFieldImages} from '@/forms/images/FormFieldImages';
-import {FormFieldSectionHeader} from '@/forms/fields/FormFieldSectionHeader';
-import {FormFieldSectionSegmentation} from '@/forms/fields/FormFieldSectionSegmentation';
 import {FormFieldSpecification} from '@/forms/fields/FormFieldSpecification';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTitleDesc} from '@/forms/fields/FormFieldTitleDesc';
-import {FormFieldValue} from '@/forms/fields/FormFieldValue';
 import {FormTrial} from '../FormTrial';
 
 const picture = (path: string) => new TLImageDataRemote(path, path, path);

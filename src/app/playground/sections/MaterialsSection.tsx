@@ -1,4 +1,4 @@
-import {FormFieldSectionSegmentation} from '@/forms/fields/FormFieldSectionSegmentation';
+import {FormFieldSectionSegmentation} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldProductItems} from '@/warehouse/lines/FormFieldProductItems';
 import {FormFieldRequirer} from '@/warehouse/lines/FormFieldRequirer';

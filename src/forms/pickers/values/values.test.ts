@@ -2,13 +2,13 @@ import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {sampleCompany} from '../../../../tests/company';
 import {logIn} from '../../../../tests/logIn';
 import type {Picker} from '../Picker';
-import {BankAccountPicker} from './BankAccountPicker';
-import {DeliverAreaPicker} from './DeliverAreaPicker';
+import {BankAccountPicker} from './tallySetPickers';
+import {DeliverAreaPicker} from './orderPickers';
 import {DepartmentPicker} from './departmentPickers';
-import {MyWorkCenterPicker} from './MyWorkCenterPicker';
+import {MyWorkCenterPicker} from './workCenterPickers';
 import {ProductPicker} from './ProductPicker';
 import {CollectionPaymentAccountPicker} from './settingPickers';
-import {UnitPicker} from './UnitPicker';
+import {UnitPicker} from './itemPickers';
 
 const company = sampleCompany();
 beforeEach(() => logIn(company()));

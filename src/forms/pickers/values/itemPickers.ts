@@ -1,5 +1,9 @@
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {t} from '@/i18n/translate';
 import {ListPicker} from '../ListPicker';
+import {ServerPicker} from '../ServerPicker';
+
+/** How the items of an order are measured and priced. */
 
 export type PriceType = 'AMOUNT' | 'AREA' | 'LENG_M' | 'LENG_W' | 'LENG_H' | 'LENG_C';
 
@@ -18,3 +22,19 @@ export class PriceTypePicker extends ListPicker {
     ];
   }
 }
+
+/** Units of amount. Records know a unit by its name alone. */
+export class UnitPicker extends ServerPicker<{unitName: string}> {
+  constructor() {
+    super({
+      name: t('business:unit_picker.title'),
+      endpoint: ServerEndpoints.unitList,
+      toValue: ({unitName}) => ({label: unitName, value: unitName}),
+      searchHint: t('business:unit_picker.placeholder'),
+    });
+  }
+}
+
+/** The units that the sides of an item are measured in. */
+export const lengthTypes = ['m', 'cm', 'mm'] as const;
+export type LengthType = (typeof lengthTypes)[number];

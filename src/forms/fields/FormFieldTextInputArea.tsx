@@ -5,9 +5,16 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
-import type {FormFieldTextInputArea} from './FormFieldTextInputArea';
+import {FormFieldText} from './FormFieldText';
 
-export function FormViewItemTextInputArea({
+/** Several lines of text. */
+export class FormFieldTextInputArea extends FormFieldText {
+  override getFormViewItem() {
+    return FormViewItemTextInputArea;
+  }
+}
+
+function FormViewItemTextInputArea({
   formField,
   value,
   error,

@@ -1,7 +1,21 @@
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {t} from '@/i18n/translate';
 import {ListPicker} from '../ListPicker';
+import {ServerPicker} from '../ServerPicker';
+
+/** All work centres of the company. */
+export class WorkCenterPicker extends ServerPicker<{id: number; wcName: string}> {
+  constructor(searchHint = t('business:work_center.name_placeholder')) {
+    super({
+      name: 'WorkCenterPicker',
+      endpoint: ServerEndpoints.queryWorkCenterAll,
+      toValue: ({id, wcName}) => ({label: wcName, value: id}),
+      searchHint,
+    });
+  }
+}
 
 /** The work centres that the user belongs to. */
 export class MyWorkCenterPicker extends ListPicker {

@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {useState, type ReactNode} from 'react';
+import {hide as hideSplashScreen} from 'expo-splash-screen';
+import {useEffect, useState, type ReactNode} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
 import {useLoginStatus, type LoginStatus} from '@/core/state/TLLoginStatusService';
@@ -30,6 +31,9 @@ export function App() {
   const status = useLoginStatus();
   const theme = useNavigationTheme();
   const [client] = useState(createQueryCacheClient);
+  useEffect(() => {
+    if (status) hideSplashScreen(); // the first screen is drawn
+  }, [status]);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <NavigationContainer theme={theme}>

@@ -1,11 +1,15 @@
+import {Image} from 'expo-image';
 import {useState} from 'react';
-import {useWindowDimensions, View} from 'react-native';
+import {Platform, useWindowDimensions, View} from 'react-native';
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {createAnimatedComponent} from 'react-native-reanimated';
 import {TLImage} from '@/ui/images/TLImage';
 import {useGalleryGestures} from './useGalleryGestures';
 
 const AnimatedView = createAnimatedComponent(View);
+
+/** How much larger than the screen a photo is kept: zoomed, the measures in a drawing can be read. */
+const DETAIL = 3;
 
 type PhotoGalleryProps = {
   photos: string[];
@@ -54,6 +58,9 @@ export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
                       style={{width, height}}
                       onLoad={({source}) => setSizes((known) => ({...known, [uri]: source}))}
                     />
+                    {place === index && sizes[uri] && Platform.OS !== 'web' && (
+                      <SharpPhoto uri={uri} frame={{width, height}} />
+                    )}
                   </AnimatedView>
                 ),
             )}
@@ -61,5 +68,27 @@ export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
         </View>
       </GestureDetector>
     </GestureHandlerRootView>
+  );
+}
+
+/**
+ * Phones keep a picture in the size of its view, so this one is laid out larger and scaled down. It covers the photo
+ * below as soon as it has loaded.
+ */
+function SharpPhoto({uri, frame}: {uri: string; frame: {width: number; height: number}}) {
+  const [width, height] = [frame.width * DETAIL, frame.height * DETAIL];
+  return (
+    <Image
+      source={{uri}}
+      contentFit="contain"
+      style={{
+        position: 'absolute',
+        left: (frame.width - width) / 2,
+        top: (frame.height - height) / 2,
+        width,
+        height,
+        transform: [{scale: 1 / DETAIL}],
+      }}
+    />
   );
 }

@@ -28,7 +28,8 @@ export function CameraPage({isTorchOn, onCodeScanned, onError}: CameraPageProps)
         facing="back"
         enableTorch={isTorchOn}
         barcodeScannerSettings={codeTypes}
-        onBarcodeScanned={({data}) => onCodeScanned(data)}
+        // Android's `data` is made for display, and may be shortened.
+        onBarcodeScanned={({data, raw}) => onCodeScanned(raw || data)}
         onMountError={({message}) => onError(message)}
       />
       {height > 0 && <ScanAnimation height={height} />}

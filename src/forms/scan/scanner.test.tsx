@@ -136,7 +136,7 @@ test('the scanner takes one code after the other, and the torch stays as it was'
   expect(mockPhone.camera?.enableTorch).toBe(true);
   expect(screen.getByRole('heading', {name: 'Next code'})).toBeVisible();
 
-  see(mockPhone.camera, 'B');
+  act(() => mockPhone.camera?.onBarcodeScanned?.({data: 'B…', raw: 'B'} as never));
   expect(screen.getByText('Code B')).toBeVisible();
   act(() => {
     expect(pressBack()).toBe(true);

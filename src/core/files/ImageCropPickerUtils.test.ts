@@ -1,13 +1,27 @@
 import {launchImageLibraryAsync} from 'expo-image-picker';
+import {Platform} from 'react-native';
 import {ImageCropPickerUtils} from './ImageCropPickerUtils';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: {manipulate: (source: unknown) => mockManipulate(source)},
+  SaveFormat: {},
+}));
+jest.mock('expo-image', () => ({
+  Image: {loadAsync: (...request: unknown[]) => mockLoad(...request)},
+}));
+jest.mock('./deviceFiles', () => ({getFileSize: async () => 1}));
 const launch = jest.mocked(launchImageLibraryAsync);
+const mockManipulate = jest.fn();
+const mockLoad = jest.fn();
 
-const uris = ['file:///cache/1.png', '', 'file:///cache/2.HEIC', 'blob:http://localhost/3'];
 const size = {width: 40, height: 30};
 
+beforeEach(() => jest.replaceProperty(Platform, 'OS', 'android'));
+afterEach(() => jest.restoreAllMocks());
+
 test('pictures are named by their address; one without an address is left out', async () => {
+  const uris = ['file:///cache/1.png', '', 'file:///cache/2.HEIC', 'blob:http://localhost/3'];
   const assets = uris.map((uri) => ({
     uri,
     ...size,
@@ -21,7 +35,43 @@ test('pictures are named by their address; one without an address is left out', 
   ]);
 });
 
-test('who turns back has picked nothing', async () => {
+test('a photo that can not be read is told of, and the others stay; a huge one is loaded in its final size', async () => {
+  mockManipulate.mockImplementation((source) => {
+    if (source === 'file:///broken.jpg') throw new Error('no picture');
+    const uri = source === 'file:///good.jpg' ? 'file:///small.jpg' : 'file:///shrunk.jpg';
+    const image = {saveAsync: async () => ({uri}), release: () => {}};
+    const context = {
+      resize: () => context,
+      crop: () => context,
+      renderAsync: async () => image,
+      release: () => {},
+    };
+    return context;
+  });
+  const assets = [
+    {uri: 'file:///good.jpg', ...size},
+    {uri: 'file:///broken.jpg', ...size},
+    {uri: 'file:///huge.jpg', width: 16000, height: 12000},
+  ];
+  launch.mockResolvedValueOnce({canceled: false, assets});
+  const options = ImageCropPickerUtils.getPickImageOptions(true, true, false);
+  await expect(ImageCropPickerUtils.openPicker(options)).rejects.toMatchObject({
+    message: 'A photo could not be taken or read.',
+    images: [{uri: 'file:///small.jpg'}, {uri: 'file:///shrunk.jpg', width: 1280, height: 960}],
+  });
+  expect(mockLoad.mock.calls).toEqual([['file:///huge.jpg', {maxWidth: 1280, maxHeight: 960}]]);
+});
+
+test('who turns back has picked nothing, and an iPhone waits until its album has gone', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.useFakeTimers();
   launch.mockResolvedValueOnce({canceled: true, assets: null});
-  await expect(ImageCropPickerUtils.openPicker({})).rejects.toThrow('Cancelled.');
+  const end = jest.fn();
+  const picking = ImageCropPickerUtils.openPicker({}).then(end);
+  await jest.advanceTimersByTimeAsync(600);
+  expect(end).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  await picking;
+  expect(end).toHaveBeenCalledWith([]);
+  jest.useRealTimers();
 });

@@ -1,5 +1,7 @@
+import {Image} from 'expo-image';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset} from 'expo-image-picker';
+import {Platform} from 'react-native';
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
 import {getFileSize} from './deviceFiles';
@@ -28,7 +30,23 @@ export type PickImageOptions = {
 
 const LARGEST = {width: 1280, height: 1280};
 
-/** Camera and album. Both give the pictures in their final size, and fail when the user turns back. */
+/** Of more pixels a phone can't hold the whole picture in its memory. */
+const MOST_PIXELS = 24_000_000;
+
+/** In milliseconds: how long an iPhone's camera and album take to go once they have answered. */
+const CLOSING_TIME = 700;
+
+/** A picture could not be taken or read. `images` are those that were chosen with it and are there. */
+export class PickingError extends Error {
+  constructor(
+    cause: unknown,
+    readonly images: PickedImage[] = [],
+  ) {
+    super(t('business:errors.photo_missing'), {cause});
+  }
+}
+
+/** Camera and album. Both give the pictures in their final size, and none when the user turns back. */
 export class ImageCropPickerUtils {
   static getPickImageOptions(
     multiple: boolean,
@@ -73,25 +91,46 @@ async function pick(launch: typeof launchImageLibraryAsync, options: PickImageOp
     orderedSelection: true,
     allowsEditing: cropping,
     aspect: [width, height],
-  });
-  if (!assets) throw new Error(t('business:errors.cancelled'));
+  })
+    .catch((error) => {
+      throw new PickingError(error);
+    })
+    .finally(untilChooserHasGone);
   const pictures: ImagePickerAsset[] = [];
+  const failures: unknown[] = [];
   // One after another: each takes much memory.
-  for (const picture of assets) pictures.push(await fit(picture, {...options, cropping}));
-  return ImageCropPickerUtils.parseImageCropPickerResult(pictures);
+  for (const picture of assets ?? []) {
+    await fit(picture, {...options, cropping}).then(
+      (fitted) => pictures.push(fitted),
+      (error) => failures.push(error),
+    );
+  }
+  const images = ImageCropPickerUtils.parseImageCropPickerResult(pictures);
+  if (failures.length > 0) throw new PickingError(failures[0], images);
+  return images;
+}
+
+/** On iOS a window that closes or opens below the chooser, while that still closes, stays for ever. */
+async function untilChooserHasGone() {
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME));
 }
 
 /** Brings a picture to the size that was asked for. iOS lets the user crop a square only, and browsers nothing. */
 async function fit(picture: ImagePickerAsset, {cropping, width, height, quality, largest}: PickImageOptions) {
   const isReadable = picture.width > 0 && picture.height > 0;
   if (!isReadable || !(cropping || largest)) return picture;
-  const {part, size} = fitPicture(picture, cropping ? {width, height} : undefined, largest);
-  const context = ImageManipulator.manipulate(picture.uri).crop(part).resize(size);
+  const {size, part} = fitPicture(picture, cropping ? {width, height} : undefined, largest);
+  const isHuge = picture.width * picture.height > MOST_PIXELS;
+  const source = isHuge
+    ? await Image.loadAsync(picture.uri, {maxWidth: size.width, maxHeight: size.height})
+    : picture.uri;
+  const context = ImageManipulator.manipulate(source).resize(size).crop(part);
   const image = await context.renderAsync();
   // JPEG would turn the clear parts of a logo black.
   const format = picture.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const {uri} = await image.saveAsync({compress: quality ?? 1, format});
   context.release();
   image.release();
-  return {...picture, ...size, uri, mimeType: `image/${format}`, fileSize: await getFileSize(uri)};
+  const fileSize = await getFileSize(uri);
+  return {...picture, width: part.width, height: part.height, uri, mimeType: `image/${format}`, fileSize};
 }

@@ -5,9 +5,9 @@ const [granted, denied, never] = ['granted', 'denied', 'never_ask_again'] as con
 
 test.each<[PermissionKind, number, string[], PermissionStatus[], string]>([
   ['camera', 34, ['CAMERA'], [granted], 'granted'],
-  ['storage', 32, ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], [granted, granted], 'granted'],
-  ['storage', 33, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'], [granted, denied], 'denied'],
-  ['storage', 33, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'], [never, denied], 'blocked'],
+  ['storage', 30, [], [], 'granted'],
+  ['storage', 29, ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], [granted, denied], 'denied'],
+  ['storage', 29, ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], [never, denied], 'blocked'],
 ])('Android asks %s at level %i for %j; %j means %s', async (kind, level, asked, answers, expected) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);

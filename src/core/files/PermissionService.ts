@@ -8,6 +8,7 @@ import {
 import {PermissionsAndroid, Platform, type Permission} from 'react-native';
 import {t} from '@/i18n/translate';
 
+/** "storage" is for saving to the album. What users choose from it needs no permission. */
 export type PermissionKind = 'camera' | 'storage';
 
 /** "denied" may still be asked for, "blocked" only the phone's settings can change. */
@@ -15,13 +16,13 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'u
 
 type Action = 'check' | 'request';
 
-/** Android 13 replaced the permission for all files by one for each kind of media. */
 const androidPermissions: Record<PermissionKind, () => Permission[]> = {
   camera: () => ['android.permission.CAMERA'],
+  // From Android 11 on an app may save to the album without one.
   storage: () =>
-    Number(Platform.Version) < 33
+    Number(Platform.Version) < 30
       ? ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE']
-      : ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO'],
+      : [],
 };
 
 const pickerPermissions: Record<

@@ -1,7 +1,7 @@
 type Size = {width: number; height: number};
 
 /**
- * How to bring a picture to a size: `part` of it stays, and shrinks to `size`. With `crop` the part lies in the middle
+ * How to bring a picture to a size: it shrinks to `size`, of which `part` stays. With `crop` the part lies in the middle
  * and has the proportions of that size. No picture is enlarged.
  */
 export function fitPicture(picture: Size, crop?: Size, largest?: Size) {
@@ -11,14 +11,10 @@ export function fitPicture(picture: Size, crop?: Size, largest?: Size) {
     limit ? Math.min(limit.width / width, limit.height / height) : 1,
   );
   const scale = Math.min(1, ...scales);
-  const whole = (length: number) => Math.max(1, Math.round(length));
-  return {
-    part: {
-      originX: Math.floor((picture.width - width) / 2),
-      originY: Math.floor((picture.height - height) / 2),
-      width: whole(width),
-      height: whole(height),
-    },
-    size: {width: whole(width * scale), height: whole(height * scale)},
-  };
+  const shrink = (length: number) => Math.max(1, Math.round(length * scale));
+  const size = {width: shrink(picture.width), height: shrink(picture.height)};
+  const part = {width: shrink(width), height: shrink(height)};
+  const originX = Math.floor((size.width - part.width) / 2);
+  const originY = Math.floor((size.height - part.height) / 2);
+  return {size, part: {originX, originY, ...part}};
 }

@@ -1,8 +1,8 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Platform} from 'react-native';
-import {ImageCropPickerUtils, type PickedImage} from '@/core/files/ImageCropPickerUtils';
-import {PermissionService, type PermissionStatus} from '@/core/files/PermissionService';
+import {ImageCropPickerUtils, PickingError, type PickedImage} from '@/core/files/ImageCropPickerUtils';
+import {PermissionService, type PermissionKind, type PermissionStatus} from '@/core/files/PermissionService';
 import {press} from '../../../tests/renderScreen';
 import {TLImagePickerModal} from './TLImagePickerModal';
 
@@ -10,12 +10,12 @@ const photos: PickedImage[] = [{uri: 'file:///a', name: 'a', width: 4, height: 3
 const onPickedImages = jest.fn();
 const onDismiss = jest.fn();
 
-function Opener() {
+function Opener({source = 'camera'}: {source?: PermissionKind}) {
   const [visible, setVisible] = useState(true);
   return (
     <TLImagePickerModal
       visible={visible}
-      selectedPermissionType="camera"
+      selectedPermissionType={source}
       onRequestClose={() => setVisible(false)}
       onPickedImages={onPickedImages}
       onDismiss={onDismiss}
@@ -28,8 +28,8 @@ function openOn(system: 'android' | 'ios', held: PermissionStatus, answer: Permi
   jest.spyOn(PermissionService, 'check').mockResolvedValue(held);
   const request = jest.spyOn(PermissionService, 'request').mockResolvedValue(answer);
   const camera = jest.spyOn(ImageCropPickerUtils, 'openCamera').mockResolvedValue(photos);
-  const show = async () => {
-    render(<Opener />);
+  const show = async (source?: PermissionKind) => {
+    render(<Opener source={source} />);
     await act(async () => {}); // the phone answers
   };
   return {request, camera, show};
@@ -67,8 +67,19 @@ test.each([
 
 test('who turns back in the camera is back at once, without a message', async () => {
   const {camera, show} = openOn('ios', 'granted', 'granted');
-  camera.mockRejectedValue(new Error('Cancelled.'));
+  camera.mockResolvedValue([]);
   await show();
   expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(onPickedImages).not.toHaveBeenCalled();
+});
+
+test('the album needs no permission; a photo that it could not read is told of, and the others stay', async () => {
+  const {show} = openOn('android', 'denied', 'blocked');
+  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockRejectedValue(new PickingError('no picture', photos));
+  await show('storage');
+  expect(onPickedImages).toHaveBeenCalledWith(photos);
+  expect(onDismiss).not.toHaveBeenCalled();
+  expect(screen.getByText('A photo could not be taken or read.')).toBeOnTheScreen();
+  await press('button', 'OK');
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
-import {ImageCropPickerUtils, type PickedImage} from '@/core/files/ImageCropPickerUtils';
+import {ImageCropPickerUtils, PickingError, type PickedImage} from '@/core/files/ImageCropPickerUtils';
 import {PermissionService, type PermissionKind} from '@/core/files/PermissionService';
 import {DEFAULT_MARGIN, MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
@@ -31,7 +31,7 @@ type TLImagePickerModalProps = PickerOptions & {
   onDismiss?: () => void;
 };
 
-/** Leads to the camera or the album: asks which, asks for the permission, and hands back the pictures. */
+/** Leads to the camera or the album: asks which, asks for the camera's permission, and hands back the pictures. */
 export function TLImagePickerModal({visible, onDismiss, ...options}: TLImagePickerModalProps) {
   const {onRequestClose} = options;
   return (
@@ -57,23 +57,31 @@ function ModalView({selectedPermissionType, onRequestClose, onPickedImages, ...w
   const [shown, setShown] = useState<Shown>({step: selectedPermissionType ? 'wait' : 'choose'});
   const isOpen = useRef(false);
 
-  const open = async (source: PermissionKind) => {
-    if (!isOpen.current) return;
+  const pick = (source: PermissionKind) => {
     const {multiple = false, useCompress = false, cropping = false, croppingWidth, croppingHeight} = wishes;
     const size = [croppingWidth, croppingHeight] as const;
     const options = ImageCropPickerUtils.getPickImageOptions(multiple, useCompress, cropping, ...size);
-    const pick = source === 'camera' ? ImageCropPickerUtils.openCamera : ImageCropPickerUtils.openPicker;
-    const images = await pick(options).catch(() => undefined); // the user has turned back
-    if (!isOpen.current) return;
-    if (images) onPickedImages(images);
-    onRequestClose();
+    return source === 'camera'
+      ? ImageCropPickerUtils.openCamera(options)
+      : ImageCropPickerUtils.openPicker(options);
+  };
+  const add = (images: PickedImage[]) => {
+    if (isOpen.current && images.length > 0) onPickedImages(images);
   };
   const start = (source: PermissionKind) => {
     const explain = () => new Promise<void>((onConfirm) => setShown({step: 'explain', source, onConfirm}));
-    getPermission(source, explain).then(
-      () => open(source),
-      (error) => setShown({step: 'fail', error}),
-    );
+    // The album's own chooser hands over what the user chooses, and needs no permission.
+    const ready = source === 'camera' ? getPermission(source, explain) : Promise.resolve();
+    ready
+      .then(() => (isOpen.current ? pick(source) : []))
+      .then((images) => {
+        add(images);
+        if (isOpen.current) onRequestClose();
+      })
+      .catch((error) => {
+        if (error instanceof PickingError) add(error.images);
+        setShown({step: 'fail', error});
+      });
   };
 
   useEffect(() => {

@@ -23,8 +23,8 @@ export const LegalDictionaryEnUS = {
     <p>The app asks for a permission only when you use a feature that needs it:</p>
     <ul>
       <li>Camera<p>Asked when you change your avatar, scan a QR code to start or complete work, or take photos to upload.</p></li>
-      <li>Photo album<p>Asked when you save an image or choose photos to upload.</p></li>
-      <li>External storage<p>Asked when you save an image or choose photos to upload.</p></li>
+      <li>Photo album<p>Asked when you save an image.</p></li>
+      <li>External storage<p>Asked by Android 10 and older when you save an image.</p></li>
       <li>Clipboard<p>Used when you paste a server address for the app to recognize, or copy text.</p></li>
     </ul>
 

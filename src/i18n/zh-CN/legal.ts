@@ -26,8 +26,8 @@ export const LegalDictionaryZhCN: Translation<typeof LegalDictionaryEnUS> = {
     <p>只有当您使用相关功能时，app才会申请以下权限：</p>
     <ul>
       <li>相机<p>在您更换头像、扫描二维码开工或完工、拍照上传时申请。</p></li>
-      <li>相册<p>在您保存图片、选择照片上传时申请。</p></li>
-      <li>外部存储<p>在您保存图片、选择照片上传时申请。</p></li>
+      <li>相册<p>在您保存图片时申请。</p></li>
+      <li>外部存储<p>在安卓10及更早的系统中保存图片时申请。</p></li>
       <li>剪贴板<p>在您粘贴并识别服务器地址、复制文字时使用。</p></li>
     </ul>
 

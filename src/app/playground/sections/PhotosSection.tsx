@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {ImageCropPickerUtils, type PickedImage} from '@/core/files/ImageCropPickerUtils';
+import {ImageCropPickerUtils, type PickedImage, type PickingError} from '@/core/files/ImageCropPickerUtils';
 import {getStaticImagePath} from '@/core/files/getStaticImagePath';
 import {NumberRef} from '@/core/files/NumberRef';
 import {TLFileManager} from '@/core/files/TLFileManager';
@@ -36,7 +36,7 @@ export function PhotosSection() {
   const [uploaded, setUploaded] = useState<UploadSuccessResult[]>([]);
 
   const add = async (pick: () => Promise<PickedImage[]>) => {
-    const images = await pick().catch(() => []); // the user has turned back
+    const images = await pick().catch(({images}: PickingError) => images);
     const added = images.map(
       ({uri, name, width, height, size, mime}) => new TLImageDataLocal(uri, name, width, height, size, mime),
     );

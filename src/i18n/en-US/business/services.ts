@@ -3,7 +3,7 @@ export const serviceTextsEnUS = {
   'permission.name.camera': 'camera',
   'permission.name.storage': 'storage',
   'permission.purpose.camera': 'taking photos and scanning codes',
-  'permission.purpose.storage': 'choosing and saving photos',
+  'permission.purpose.storage': 'saving photos',
 
   'http_service.no_connection': 'No connection to the server. Please check the network.',
   'http_service.answer_lost': 'The connection broke off before the whole answer was there.',
@@ -19,6 +19,7 @@ export const serviceTextsEnUS = {
 
   'errors.cancelled': 'Cancelled.',
   'errors.login_data_not_initialized': 'There is no login yet.',
+  'errors.photo_missing': 'A photo could not be taken or read.',
   'errors.platform_not_supported': 'Only Android and iOS are supported!',
   'errors.unknown_error': 'Unknown error!',
 

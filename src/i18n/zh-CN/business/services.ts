@@ -6,7 +6,7 @@ export const serviceTextsZhCN: Translation<typeof serviceTextsEnUS> = {
   'permission.name.camera': '相机',
   'permission.name.storage': '存储',
   'permission.purpose.camera': '拍照和扫码',
-  'permission.purpose.storage': '选择和保存照片',
+  'permission.purpose.storage': '保存照片',
 
   'http_service.no_connection': '无法连接服务器，请检查网络。',
   'http_service.answer_lost': '连接中断，服务器的答复不完整。',
@@ -22,6 +22,7 @@ export const serviceTextsZhCN: Translation<typeof serviceTextsEnUS> = {
 
   'errors.cancelled': '已取消。',
   'errors.login_data_not_initialized': 'loginDataService未初始化！',
+  'errors.photo_missing': '有照片无法拍摄或读取。',
   'errors.platform_not_supported': '只支持安卓和iOS！',
   'errors.unknown_error': '未知错误！',
 

@@ -1,10 +1,10 @@
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {getDateFlagOptions, type TimeInterval} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -40,7 +40,7 @@ export function TLSectionHeaderTimeInterval({
 }: TLSectionHeaderTimeIntervalProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const [minimumDate] = useState(() => DocumentContentUtils.minimumDateOfQueryData());
+  const [minimumDate] = useState(() => minimumDateOfQueryData());
   const [offered] = useState(() =>
     TimeIntervalUtils.getValidDateFlags(DEFAULT_HOME_CHART_DATE_FLAGS, undefined, minimumDate),
   );

@@ -1,4 +1,4 @@
-import {type ModuleGroup, modulesToModuleGroups} from '@/core/display/moduleGroups';
+import {type ModuleGroup, modulesToModuleGroups} from '@/modules/moduleGroups';
 import {StatefulService} from '@/core/state/StatefulService';
 import {inOrder} from '@/core/util/inOrder';
 import type {Module} from './Module';

@@ -1,4 +1,4 @@
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {QrCodeHandler, type QrCodeHandlerView} from '@/forms/scan/QrCodeHandler';
 import {Module} from './Module';
 

@@ -1,4 +1,4 @@
-import type {ModuleGroup} from '@/core/display/moduleGroups';
+import type {ModuleGroup} from '@/modules/moduleGroups';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {plainStore} from '@/core/state/plainStore';

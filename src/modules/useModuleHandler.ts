@@ -1,5 +1,5 @@
 import {useCallback} from 'react';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {DocumentManageModule} from './DocumentManageModule';
 import {HomeChartModule, HomeRankListModule} from './HomeChartModule';

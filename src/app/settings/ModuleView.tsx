@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {Pressable, Text, type PressableProps} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import type {Module} from '@/modules/Module';

@@ -1,4 +1,4 @@
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {t} from '@/i18n/translate';

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {useFigureHandler} from '@/modules/useFigureHandler';

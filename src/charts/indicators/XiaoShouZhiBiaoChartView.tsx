@@ -1,5 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';

@@ -19,3 +19,6 @@ export type AccessoryModel = {
   /** Not sent: set where the files are shown. */
   isImage?: boolean;
 };
+
+/** Whether a file can be shown as a picture. */
+export const isPhoto = (fileName?: string | null) => /\.(jpe?g|png|gif|heic)$/i.test(fileName ?? '');

@@ -1,8 +1,8 @@
-import {DocumentContentUtils} from '../display/DocumentContentUtils';
 import {createHTTPTask} from '../net/createHTTPTask';
 import {ServerEndpoints} from '../net/ServerEndpoints';
 import type {HTTPMethod, Params} from '../net/SimpleHTTPService';
 import type {Page} from '../query/usePages';
+import {bankNameWithAccountName} from '../util/joinedTexts';
 import type {PickerValue} from '../util/PickerValue';
 import {tallySetParams} from './tallySetParams';
 import {TLTallySetService} from './TLTallySetService';
@@ -56,7 +56,7 @@ export async function getBankAccounts(tallySetId?: number, eventType?: string): 
     : tallySetParams(TLTallySetService.allTallySet);
   const rows = await getRows<BankAccountRow>(ServerEndpoints.queryBankAccount, {eventType, tallySetIds});
   return rows.map(({id, bankName, accountName}) => ({
-    label: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
+    label: bankNameWithAccountName(bankName, accountName),
     value: id,
   }));
 }

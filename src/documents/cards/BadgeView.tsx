@@ -1,5 +1,5 @@
 import {Text, type TextProps} from 'react-native';
-import type {Badge} from '@/core/display/badges';
+import type {Badge} from '@/documents/display/badges';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {readableColor} from './readableColor';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
-import type {Badge} from '@/core/display/badges';
+import type {Badge} from '@/documents/display/badges';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

@@ -1,4 +1,4 @@
-import type {Badge} from '@/core/display/badges';
+import type {Badge} from '@/documents/display/badges';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {BadgeView} from './BadgeView';
 

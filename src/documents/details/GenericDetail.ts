@@ -1,4 +1,4 @@
-import type {Badge} from '@/core/display/badges';
+import type {Badge} from '@/documents/display/badges';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 

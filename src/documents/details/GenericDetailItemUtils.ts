@@ -1,5 +1,6 @@
-import type {Badge} from '@/core/display/badges';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {isPhoto} from '@/core/files/AccessoryModel';
+import type {Badge} from '@/documents/display/badges';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
@@ -107,7 +108,7 @@ export const GenericDetailItemUtils = {
   ): DetailItemOf<'Accessories'>[] => {
     const files = (accessories ?? []).map((file) => ({
       ...file,
-      isImage: DocumentContentUtils.isPhoto(file.fileName),
+      isImage: isPhoto(file.fileName),
     }));
     const data = [...files.filter(({isImage}) => isImage), ...files.filter(({isImage}) => !isImage)];
     return [{type: 'Accessories', data, avoidDownload}];

@@ -1,5 +1,5 @@
-import type {Badge} from '@/core/display/badges';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import type {Badge} from '@/documents/display/badges';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {cardSection} from './cardSection';
 import {GenericDetailItemUtils} from './GenericDetailItemUtils';
 

@@ -1,7 +1,7 @@
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {getDateFlagTranslation, type DateFlag} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {DEFAULT_DATE_FLAGS as FORM_DATE_FLAGS} from '@/forms/fields/FormFieldTimeInterval';
 import {DropDownMenuConfig, DropDownMenuItem} from './DropDownMenuConfig';
 
@@ -42,7 +42,7 @@ export class TimeIntervalQuickFilter extends DropDownMenuConfig {
     /** Whether the user's limit on old data holds for this list. */
     limitToEarliestData = true,
   ) {
-    const earliest = limitToEarliestData ? DocumentContentUtils.minimumDateOfQueryData() : undefined;
+    const earliest = limitToEarliestData ? minimumDateOfQueryData() : undefined;
     const flags = earliest ? TimeIntervalUtils.getValidDateFlags(dateFlags, undefined, earliest) : dateFlags;
     super(
       title,

@@ -1,4 +1,4 @@
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import type {Module} from '@/modules/Module';
 import {useModuleHandler} from '@/modules/useModuleHandler';
 import {TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';

@@ -1,4 +1,9 @@
-import {countTile, summaryToItems, type SummaryItem, type SummaryTiles} from '@/core/display/summaryItems';
+import {
+  countTile,
+  summaryToItems,
+  type SummaryItem,
+  type SummaryTiles,
+} from '@/documents/display/summaryItems';
 import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
 import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import type {SummaryItem} from '@/core/display/summaryItems';
+import type {SummaryItem} from '@/documents/display/summaryItems';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {FittingText} from '@/ui/FittingText';
 import {InformationIcon} from '@/ui/icons/AppIcons';

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
@@ -89,7 +89,7 @@ export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
   constructor(props: FormFieldTimeIntervalProps) {
     super({
       ...props,
-      minimumDate: props.minimumDate ?? DocumentContentUtils.minimumDateOfQueryData(),
+      minimumDate: props.minimumDate ?? minimumDateOfQueryData(),
       required: props.required ?? typeof OperationService.earlDataDays === 'number',
     });
   }

@@ -1,4 +1,4 @@
-import {readPeopleWithShares, writePeopleWithShares, type SetupPerson} from '@/core/display/peopleWithShares';
+import {getSetupPersons, getSetupPersonParams, type SetupPerson} from './peopleWithShares';
 import {t} from '@/i18n/translate';
 import {FormField, type FormRecord} from '../FormField';
 import {FormViewItemStafferAndRatio} from './FormViewItemStafferAndRatio';
@@ -32,7 +32,7 @@ export class FormFieldStafferAndRatio extends FormField<SetupPerson[]> {
     const idText = record?.[idFieldName];
     const nameText = record?.[nameFieldName];
     if (typeof idText !== 'string' && typeof nameText !== 'string') return undefined;
-    const people = readPeopleWithShares(idText, nameText);
+    const people = getSetupPersons(idText, nameText);
     this.received = {people, texts: {[idFieldName]: idText, [nameFieldName]: nameText}};
     return {[this.fieldName]: people};
   }
@@ -41,8 +41,8 @@ export class FormFieldStafferAndRatio extends FormField<SetupPerson[]> {
   override transformFormValueToSubmitValue(values: FormRecord): FormRecord {
     const people = values[this.fieldName] as SetupPerson[] | undefined;
     if (this.received && people === this.received.people) return this.received.texts;
-    const {idText, nameText} = writePeopleWithShares(people);
-    return {[this.props.idFieldName]: idText, [this.props.nameFieldName]: nameText};
+    const {setupIdStr, setupNameStr} = getSetupPersonParams(people);
+    return {[this.props.idFieldName]: setupIdStr, [this.props.nameFieldName]: setupNameStr};
   }
 
   override getFormViewItem() {

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {writePeopleWithShares} from '@/core/display/peopleWithShares';
+import {getSetupPersonParams} from './peopleWithShares';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
@@ -23,7 +23,7 @@ export function FormViewItemStafferAndRatio({
       title={title}
       required={required}
       error={error}
-      text={writePeopleWithShares(value).nameText}
+      text={getSetupPersonParams(value).setupNameStr}
       placeholder={t('form_view_item_staffer_and_ratio.please_select')}
       onPress={() =>
         navigation.navigate('StafferAndRatioPicker', {queryKey, initialData: value, title, allowMultiSelect})

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {nameWithDepartment} from '@/core/util/joinedTexts';
 import {TLPagedList} from '@/ui/lists/TLPagedList';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {StafferItem} from './StafferItem';
@@ -13,7 +13,7 @@ export function SearchResult({searchKey}: {searchKey: string}) {
       renderRow={(staffer) => (
         <StafferItem
           staffer={staffer}
-          title={DocumentContentUtils.nameWithDepartment(staffer.stafferName, staffer.departmentName)}
+          title={nameWithDepartment(staffer.stafferName, staffer.departmentName)}
         />
       )}
       skeleton={<SimpleScreenLoadingView />}

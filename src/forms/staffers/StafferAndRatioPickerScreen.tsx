@@ -1,7 +1,7 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {useCallback, useState} from 'react';
 import {View} from 'react-native';
-import type {SetupPerson} from '@/core/display/peopleWithShares';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import type {StafferRecord} from '@/core/state/referenceLists';

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {nameWithDepartment} from '@/core/util/joinedTexts';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {StafferRecord} from '@/core/state/referenceLists';
 import {ServerPicker} from '../pickers/ServerPicker';
@@ -11,7 +11,7 @@ export class StafferPicker extends ServerPicker<StafferRecord> {
       endpoint: ServerEndpoints.stafferList,
       searchHint: placeholder,
       toValue: ({id, stafferName, departmentName}) => ({
-        label: DocumentContentUtils.nameWithDepartment(stafferName, departmentName),
+        label: nameWithDepartment(stafferName, departmentName),
         value: id,
       }),
     });

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DocumentListFilterConfig} from '@/documents/lists/listConfigs';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

@@ -1,5 +1,5 @@
 import {memo, useState} from 'react';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {DocumentManageModule} from '@/modules/DocumentManageModule';

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {SectionList} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import {useLanguage} from '@/i18n/Localization';
 import type {Module} from '@/modules/Module';

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useLanguage} from '@/i18n/Localization';

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {View} from 'react-native';
-import {type ModuleGroup, moduleName} from '@/core/display/moduleGroups';
+import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
 import type {Module} from '@/modules/Module';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';

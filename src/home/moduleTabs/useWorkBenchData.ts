@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {type ModuleGroup, moduleName} from '@/core/display/moduleGroups';
+import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
 import {useWorkBenchFavoriteModules, useWorkBenchModules} from '@/modules/useModuleGroups';
 

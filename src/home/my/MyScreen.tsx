@@ -3,7 +3,7 @@ import {useState, type ComponentType} from 'react';
 import {Linking, Pressable, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {appInfo} from '@/core/appInfo';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {settings} from '@/core/settings';
 import {logout} from '@/core/state/logout';

@@ -1,7 +1,7 @@
 import {memo, useState} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';

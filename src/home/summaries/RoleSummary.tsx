@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Role} from '@/core/state/LoginData';
 import {useMyDepartment} from '@/core/state/TLMyDepartmentService';

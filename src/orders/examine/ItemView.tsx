@@ -1,5 +1,5 @@
 import {Pressable, Text, View} from 'react-native';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';

@@ -60,7 +60,7 @@ export type BusinessOrder = Bill & {
   sourceName?: string;
   departmentId?: number;
   departmentName?: string;
-  /** Several people with their shares, as `DocumentContentUtils.getSetupPersons` reads them. */
+  /** Several people with their shares, as `getSetupPersons` reads them. */
   followerIdStr?: string;
   followerNameStr?: string;
   designerIdStr?: string;

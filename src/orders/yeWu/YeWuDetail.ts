@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';

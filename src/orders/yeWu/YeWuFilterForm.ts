@@ -9,7 +9,7 @@ import {
   DEFAULT_FAVED_VALUES,
   DEFAULT_INVOED_VALUES,
   DEFAULT_SETUPED_VALUES,
-} from '@/core/display/segmentedValueLists';
+} from '@/documents/display/segmentedValueLists';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {BusinessOrder} from './BusinessOrder';
 
 /** What is to be seen of an order at a glance, on its card as in its detail. */

@@ -1,10 +1,10 @@
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {useState} from 'react';
 import {Pressable, useWindowDimensions, View} from 'react-native';
 import {getDateFlagOptions, type DateFlag} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';
@@ -35,7 +35,7 @@ const DAY_FORMAT = 'YYYY-MM-DD';
 export function TLSectionHeaderDate({
   dateFlags,
   params,
-  minimumDate = DocumentContentUtils.minimumDateOfQueryData(),
+  minimumDate = minimumDateOfQueryData(),
   maximumDate,
   startDateFieldName = 'startDate',
   endDateFieldName = 'endDate',

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {defaultMinimumDateOfQueryData, defaultMaximumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {DatePickerWindow} from './DatePickerWindow';
 
 type TLDatePickerModalProps = {
@@ -32,8 +32,8 @@ export function TLDatePickerModal({
   onSubmitDate,
   ...picker
 }: TLDatePickerModalProps) {
-  const earliest = minimumDate ?? DocumentContentUtils.defaultMinimumDateOfQueryData();
-  const latest = maximumDate ?? DocumentContentUtils.defaultMaximumDateOfQueryData();
+  const earliest = minimumDate ?? defaultMinimumDateOfQueryData();
+  const latest = maximumDate ?? defaultMaximumDateOfQueryData();
   return (
     <DatePickerWindow
       {...picker}

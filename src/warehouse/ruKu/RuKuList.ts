@@ -1,4 +1,4 @@
-import {billTiles} from '@/core/display/summaryItems';
+import {billTiles} from '@/documents/display/summaryItems';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';

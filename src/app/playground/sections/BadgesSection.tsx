@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
-import type {Badge} from '@/core/display/badges';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import type {Badge} from '@/documents/display/badges';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {BadgeView} from '@/documents/cards/BadgeView';
 import {useLanguage} from '@/i18n/Localization';

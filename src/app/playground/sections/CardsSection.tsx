@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {createDocumentCard, createPlainCard} from '@/documents/cards/createCard';

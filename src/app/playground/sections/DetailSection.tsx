@@ -1,5 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {cardSection} from '@/documents/details/cardSection';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
-import {DEFAULT_BILLTYPE_VALUES, DEFAULT_DELIVERED_VALUES} from '@/core/display/segmentedValueLists';
+import {DEFAULT_BILLTYPE_VALUES, DEFAULT_DELIVERED_VALUES} from '@/documents/display/segmentedValueLists';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldExamined, FormFieldTimeIntervalLimited} from '@/forms/fields/commonFields';

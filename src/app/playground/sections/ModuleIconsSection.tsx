@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {moduleName} from '@/core/display/moduleGroups';
+import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {moduleIcons} from '@/icons/moduleIcons';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';

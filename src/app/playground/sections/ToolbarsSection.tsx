@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {summaryToItems} from '@/core/display/summaryItems';
+import {summaryToItems} from '@/documents/display/summaryItems';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {DropDownMenuConfig, DropDownMenuItem} from '@/documents/filters/DropDownMenuConfig';

@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';

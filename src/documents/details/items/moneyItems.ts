@@ -1,5 +1,5 @@
 import {DateUtils, type DateValue} from '@/core/dates/DateUtils';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {t} from '@/i18n/translate';
 import {detailText, headline, itemRows, money, moneyOrZero, small, titled} from './itemRows';
 

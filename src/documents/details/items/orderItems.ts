@@ -1,4 +1,4 @@
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {

@@ -1,7 +1,7 @@
+import {isPhoto} from '@/core/files/AccessoryModel';
 import {setStringAsync} from 'expo-clipboard';
 import {useState, type ComponentType} from 'react';
 import {Pressable, Text, type StyleProp, type TextStyle} from 'react-native';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
@@ -75,7 +75,7 @@ function PressableText({
   };
   const browse = () => {
     const address = /^https?:\/\//i.test(value) ? value : `http://${value}`;
-    if (DocumentContentUtils.isPhoto(address)) navigation.navigate('PhotoBrowser', {photos: [address]});
+    if (isPhoto(address)) navigation.navigate('PhotoBrowser', {photos: [address]});
     else openInBrowser(overlay, address);
   };
   const openMap = async (mapType: MapType) => {

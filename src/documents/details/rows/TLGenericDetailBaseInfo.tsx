@@ -1,7 +1,7 @@
 import {Fragment, type ReactNode} from 'react';
 import {Text, View} from 'react-native';
-import type {Badge} from '@/core/display/badges';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import type {Badge} from '@/documents/display/badges';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

@@ -1,6 +1,6 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Pressable} from 'react-native';
-import type {SetupPerson} from '@/core/display/peopleWithShares';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import type {Route, ScreenProps} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {NotificationService} from '@/core/notifications/NotificationService';

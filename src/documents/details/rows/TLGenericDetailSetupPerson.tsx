@@ -1,7 +1,7 @@
+import {getSetupPersons, getSetupPersonParams} from '@/forms/staffers/peopleWithShares';
 import type {ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
-import type {SetupPerson} from '@/core/display/peopleWithShares';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -54,7 +54,7 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
   const {overlay, changeDocument} = useChangeDocument();
   const {setupIdStr, setupNameStr} = order;
   const queryKey = ['TLGenericDetailSetupPerson', order.documentKey];
-  const installers = DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr);
+  const installers = getSetupPersons(setupIdStr, setupNameStr);
   const title = t('generic_detail_setup_person.setup_person');
 
   const updateSetupPerson = (people: SetupPerson[]) => {
@@ -97,10 +97,8 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
 
 /** The installers as the server writes them. */
 function chooseInstallers({setupIdStr = '', setupNameStr = ''}: SetupPersonOrder, people: SetupPerson[]) {
-  const chosen = DocumentContentUtils.getSetupPersonParams(people);
-  const known = DocumentContentUtils.getSetupPersonParams(
-    DocumentContentUtils.getSetupPersons(setupIdStr, setupNameStr),
-  );
+  const chosen = getSetupPersonParams(people);
+  const known = getSetupPersonParams(getSetupPersons(setupIdStr, setupNameStr));
   // Confirmed without a change, the server's own texts go back: they may say more than can be read from them.
   return chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
 }

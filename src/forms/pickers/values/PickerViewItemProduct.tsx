@@ -1,7 +1,7 @@
+import {isPhoto} from '@/core/files/AccessoryModel';
 import {memo} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import placeholderPicture from '@/assets/images/image70x70.png';
-import {DocumentContentUtils} from '@/core/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -23,7 +23,7 @@ export const PickerViewItemProduct = memo(function PickerViewItemProduct({
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const {productCode, attachFile, amount} = (value.extra ?? {}) as Partial<ProductRow>;
-  const uri = DocumentContentUtils.isPhoto(attachFile) && LoginDataServiceUtils.getFileUri(attachFile);
+  const uri = isPhoto(attachFile) && LoginDataServiceUtils.getFileUri(attachFile);
   const small = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
   return (
     <Pressable

@@ -9,18 +9,21 @@ const name = (names: Names) => (code?: string | null) => {
 };
 
 /** A code that isn't listed shows as it is: companies add their own. */
-const nameOrCode = (names: Names) => (code?: string | null) => name(names)(code) ?? (code || undefined);
+export const nameOrCode = (names: Names) => (code?: string | null) =>
+  name(names)(code) ?? (code || undefined);
+
+const priceTypeName = nameOrCode({
+  AMOUNT: 'price_type.product',
+  AREA: 'price_type.area',
+  LENG_M: 'price_type.length_long',
+  LENG_W: 'price_type.length_width',
+  LENG_H: 'price_type.length_height',
+  LENG_C: 'price_type.perimeter',
+});
 
 export const codeNames = {
-  priceType: nameOrCode({
-    AMOUNT: 'price_type.product',
-    AREA: 'price_type.area',
-    LENG_M: 'price_type.length_long',
-    LENG_W: 'price_type.length_width',
-    LENG_H: 'price_type.length_height',
-    LENG_C: 'price_type.perimeter',
-  }),
-  ladiType: nameOrCode({
+  getPriceTypeName: (code?: string | null) => priceTypeName(code) ?? statusText('price_type.unknown'),
+  getLadiTypeName: nameOrCode({
     SH: 'delivery_type.delivery',
     ZT: 'delivery_type.self_pickup',
     AZ: 'delivery_type.installation',
@@ -29,7 +32,7 @@ export const codeNames = {
     7: 'delivery_type.jitu',
     JD: 'delivery_type.jd',
   }),
-  adjustType: nameOrCode({
+  getAdjustTypeName: nameOrCode({
     COLLECT_ADD: 'adjust_type.collect_add',
     COLLECT_ABATE: 'adjust_type.collect_abate',
     BUSI: 'adjust_type.business',
@@ -42,20 +45,12 @@ export const codeNames = {
     COO_ABATE: 'adjust_type.coop_abate',
     COOP: 'adjust_type.outsourcing',
   }),
-  relType: name({
+  getRelTypeName: name({
     BUSINESS_BILL: 'rel_type.business_bill',
     COOPER_BILL: 'rel_type.cooper_bill',
     PURCHASE_BILL: 'rel_type.purchase_bill',
   }),
-  designType: nameOrCode({SELF: 'design_type.company', CLIENT: 'design_type.client'}),
-  payType: name({COOPER: 'payment_type.outsourcing', PURCHASE: 'payment_type.purchase'}),
-  invoiceType: name({BUSI: 'invoice_type.business', OTHE: 'invoice_type.other'}),
-  outputValueType: nameOrCode({
-    PA: 'output_value.total_amount',
-    OA: 'output_value.piece_amount',
-    AMOU: 'output_value.product_amount',
-    AREA: 'output_value.area_amount',
-    CIRC: 'output_value.perimeter_amount',
-    LENG: 'output_value.length_amount',
-  }),
+  getDesignTypeName: nameOrCode({SELF: 'design_type.company', CLIENT: 'design_type.client'}),
+  getPayTypeName: name({COOPER: 'payment_type.outsourcing', PURCHASE: 'payment_type.purchase'}),
+  getKaiPiaoBillTypeName: name({BUSI: 'invoice_type.business', OTHE: 'invoice_type.other'}),
 };

@@ -1,5 +1,5 @@
-import {NumberUtils} from '../util/NumberUtils';
-import {StringUtils} from '../util/StringUtils';
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
 import {statusText} from './statusText';
 
 /** A tile above a list, such as "Documents 12". */

@@ -1,8 +1,8 @@
-import {SystemConfigService} from '../state/SystemConfigService';
-import {leadingNumber, NumberUtils} from '../util/NumberUtils';
-import {StringUtils} from '../util/StringUtils';
-import {codeNames} from './codeNames';
-import {type StatusKey, statusText} from './statusText';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {leadingNumber, NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
+import {nameOrCode} from '@/documents/display/codeNames';
+import {type StatusKey, statusText} from '@/documents/display/statusText';
 
 /** What a worker enters to register output (a percentage or a quantity), and what it is worth. */
 export type RegisterFigures = {
@@ -40,17 +40,26 @@ function unitOf(priceType?: Text, lengthUnit?: Text) {
   return statusText(units[lengthUnit ?? ''] ?? 'output_value.unit.millimeter');
 }
 
+const typeName = nameOrCode({
+  PA: 'output_value.total_amount',
+  OA: 'output_value.piece_amount',
+  AMOU: 'output_value.product_amount',
+  AREA: 'output_value.area_amount',
+  CIRC: 'output_value.perimeter_amount',
+  LENG: 'output_value.length_amount',
+});
+
 /** A label with the unit that its price counts in. */
-export const labelWithUnit = (label: string, priceType?: Text, lengthUnit?: Text) =>
+export const getAmouMark = (label: string, priceType?: Text, lengthUnit?: Text) =>
   `（${label}${unitOf(priceType, lengthUnit)}）`;
 
-export function outputValueTypeName(opType?: Text, priceType?: Text, lengthUnit?: Text) {
-  const name = codeNames.outputValueType(opType) ?? '--';
-  return opType === 'PA' || opType === 'OA' ? labelWithUnit(name, priceType, lengthUnit) : name;
+export function getOutputValueTypeName(opType?: Text, priceType?: Text, lengthUnit?: Text) {
+  const name = typeName(opType) ?? '--';
+  return opType === 'PA' || opType === 'OA' ? getAmouMark(name, priceType, lengthUnit) : name;
 }
 
 /** `mode` is how the company registers output; a process with a percentage of its own is registered by percent. */
-export function registerFigures(mode: string, showCost: boolean, task: RegisterTask): RegisterFigures {
+export function parseRegisterInfo(mode: string, showCost: boolean, task: RegisterTask): RegisterFigures {
   const percentage = leadingNumber(task.procPerc || 0) ?? NaN; // a text that can't be read is not 0 percent
   const byPercent = mode === 'PERCENT' || percentage > 0;
 
@@ -61,7 +70,7 @@ export function registerFigures(mode: string, showCost: boolean, task: RegisterT
 
   const figures: RegisterFigures = byPercent
     ? {outpType: 'PERCENT', unit: '%'}
-    : {outpType: 'AMOUNT', unit: outputValueTypeName(task.opType, task.priceType, task.lengType)};
+    : {outpType: 'AMOUNT', unit: getOutputValueTypeName(task.opType, task.priceType, task.lengType)};
   if (percentage > 0) figures.cost = showCost ? NumberUtils.toString(cost) : '***';
   if (!byPercent || percentage === 0) figures.amount = NumberUtils.toString(total);
   return figures;

@@ -8,7 +8,7 @@ const entriesOf = (text: unknown) => (typeof text === 'string' ? text.split(';')
  * gone after the next save, so everybody with an id counts, whatever blanks a name has and even without a share. But
  * where the texts name different numbers of people nobody knows who is who.
  */
-export function readPeopleWithShares(idText: unknown, nameText: unknown): SetupPerson[] {
+export function getSetupPersons(idText: unknown, nameText: unknown): SetupPerson[] {
   const ids = entriesOf(idText);
   const names = entriesOf(nameText);
   if (ids.length !== names.length) return [];
@@ -20,10 +20,10 @@ export function readPeopleWithShares(idText: unknown, nameText: unknown): SetupP
     .filter(({stafferId}) => !Number.isNaN(stafferId));
 }
 
-export function writePeopleWithShares(people?: SetupPerson[] | null) {
-  if (!people?.length) return {idText: '', nameText: ''};
+export function getSetupPersonParams(people?: SetupPerson[] | null) {
+  if (!people?.length) return {setupIdStr: '', setupNameStr: ''};
   return {
-    idText: `;${people.map(({stafferId, ratio}) => `${stafferId}:${ratio};`).join('')}`,
-    nameText: people.map(({stafferName, ratio}) => `${stafferName} ${ratio}`).join(';'),
+    setupIdStr: `;${people.map(({stafferId, ratio}) => `${stafferId}:${ratio};`).join('')}`,
+    setupNameStr: people.map(({stafferName, ratio}) => `${stafferName} ${ratio}`).join(';'),
   };
 }

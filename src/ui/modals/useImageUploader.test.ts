@@ -23,7 +23,7 @@ function openScreen() {
   const titles: (string | undefined)[] = [];
   overlay.addListener('changed', () => titles.push(overlay.content.title));
   const {result} = renderHook(useImageUploader);
-  return {overlay, titles, upload: () => result.current(images, overlay)};
+  return {overlay, titles, upload: (photos = images) => result.current(photos, overlay)};
 }
 
 /** What has arrived on the server, by the name that it came under. */
@@ -42,6 +42,18 @@ test('the results keep the order of the pictures, of which only the new ones are
     {fileName: 'c.jpg', fileDesc: 'from c.jpg'},
   ]);
   expect(titles).toEqual(['Uploading photo (1/2)...', 'Uploading photo (2/2)...']);
+  expect(received()).toEqual(['a.jpg', 'c.jpg']);
+});
+
+test('a photo whose remark has changed is not sent again, and takes the new remark along', async () => {
+  const {upload} = openScreen();
+  await upload();
+  const described = images.map((image) => image.with({remark: 'new'}));
+  expect([...(await upload(described)).values()].map(({fileDesc}) => fileDesc)).toEqual([
+    'new',
+    'new',
+    'new',
+  ]);
   expect(received()).toEqual(['a.jpg', 'c.jpg']);
 });
 

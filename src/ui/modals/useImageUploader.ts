@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
-import {uploadFile} from '@/core/files/uploadFile';
+import {uploadFile, type UploadedFile} from '@/core/files/uploadFile';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {imageDataToUploadSuccessResult} from '@/core/files/UploadSuccessResultUtils';
 import {t} from '@/i18n/translate';
@@ -18,32 +18,29 @@ export function useImageUploader() {
 }
 
 function createImageUploader() {
-  const uploaded = new Map<TLImageData, UploadSuccessResult>();
-  const findResult = (image: TLImageData) =>
-    image instanceof TLImageDataRemote ? imageDataToUploadSuccessResult(image) : uploaded.get(image);
+  /** The addresses of what was sent, by the id that a picture keeps when its remark changes. */
+  const sent = new Map<string, UploadedFile>();
+  const isNew = (image: TLImageData) => !(image instanceof TLImageDataRemote) && !sent.has(image.uniqueId);
 
   return async (images: readonly TLImageData[], overlay: LoadingModalController) => {
-    const results = new Map<TLImageData, UploadSuccessResult>();
-    const total = images.filter((image) => !findResult(image)).length;
-    let current = 0;
-    for (const image of images) {
-      let result = findResult(image);
-      if (!result) {
-        const abort = new AbortController();
-        const title = t('business:image_uploader.uploading_photo', {current: ++current, total});
-        overlay.showLoading(title, () => abort.abort());
-        result = await upload(image, abort);
-        uploaded.set(image, result);
-      }
-      results.set(image, result);
+    const newImages = images.filter(isNew);
+    for (const [place, image] of newImages.entries()) {
+      const abort = new AbortController();
+      const count = {current: place + 1, total: newImages.length};
+      overlay.showLoading(t('business:image_uploader.uploading_photo', count), () => abort.abort());
+      const mime = (image instanceof TLImageDataLocal && image.mime) || '';
+      sent.set(image.uniqueId, await uploadFile(image.uri, image.name, mime, abort));
     }
-    return results;
+    const toResult = (image: TLImageData) =>
+      image instanceof TLImageDataRemote
+        ? imageDataToUploadSuccessResult(image)
+        : describe(image, sent.get(image.uniqueId)!);
+    return new Map(images.map((image) => [image, toResult(image)]));
   };
 }
 
-async function upload(image: TLImageData, abort: AbortController): Promise<UploadSuccessResult> {
-  const {uri, name, remark, wcId, wcName, type} = image;
-  const mime = (image instanceof TLImageDataLocal && image.mime) || '';
-  const {filePath, smallImg = ''} = await uploadFile(uri, name, mime, abort);
+/** With what the user tells of the picture now: that may have changed since it was sent. */
+function describe(image: TLImageData, {filePath, smallImg = ''}: UploadedFile): UploadSuccessResult {
+  const {name, remark, wcId, wcName, type} = image;
   return {fileName: name, filePath, smallImg, fileDesc: remark, wcId, wcName, type};
 }

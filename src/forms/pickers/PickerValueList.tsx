@@ -29,7 +29,7 @@ export function PickerValueList<Extra>({
   onChangeValues,
   style = {flex: 1},
 }: PickerValueListProps<Extra>) {
-  const pages = usePickerValueListData(picker, params);
+  const {loadId, ...pages} = usePickerValueListData(picker, params);
   const {rows} = pages;
   useEffect(() => onChangeValues?.(rows), [rows, onChangeValues]);
 
@@ -39,6 +39,7 @@ export function PickerValueList<Extra>({
   return (
     <View style={style}>
       <TLPagedList
+        key={loadId} // the results of a search begin at the top, however far the list was scrolled
         pages={pages}
         keyOf={({value}) => String(value)}
         extraData={selectedValues}
@@ -61,8 +62,9 @@ let loads = 0;
 export function usePickerValueListData<Extra>(picker: Picker<Extra>, params?: Params) {
   const [load, setLoad] = useState(() => ({picker, params, id: loads++}));
   if (load.picker !== picker || load.params !== params) setLoad({picker, params, id: loads++});
-  return usePages({
+  const pages = usePages({
     queryKey: ['PickerValueListData', picker.name, load.id],
     load: (pageNum) => picker.getValues({pageSize: picker.pageSize, pageNum, ...params}),
   });
+  return {...pages, loadId: load.id};
 }

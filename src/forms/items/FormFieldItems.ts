@@ -6,18 +6,29 @@ export type FormFieldItemsProps = {fieldName?: string; title?: string; required?
 /** Some kinds keep more beside their items, such as the customer that a new item needs. */
 type ItemsValue = readonly object[] | {items?: readonly object[]};
 
+type ItemOf<Value> = Value extends readonly (infer Item)[] | {items?: readonly (infer Item)[]} ? Item : never;
+
 /** The lines of a document. Its row is a `TLFormItemList` that says how a line reads and which form edits it. */
 export abstract class FormFieldItems<
   Value extends ItemsValue,
   Props extends FormFieldItemsProps = FormFieldItemsProps,
 > extends FormField<Value> {
+  /** The key by which an item says whether it is switched on. Those that are off stay, but don't count. */
+  readonly switchKey?: keyof ItemOf<Value>;
+
   constructor(readonly props: Props) {
     super(props.fieldName);
   }
 
   override validate(value: Value | undefined) {
-    const items = value && 'items' in value ? value.items : (value as readonly object[] | undefined);
-    return this.props.required && !items?.length ? this.getEmptyError(this.props.title ?? '') : undefined;
+    const {required, title = ''} = this.props;
+    return required && this.getItemsOn(value).length === 0 ? this.getEmptyError(title) : undefined;
+  }
+
+  protected getItemsOn(value: Value | undefined) {
+    const items = (value && 'items' in value ? value.items : value) as readonly ItemOf<Value>[] | undefined;
+    const {switchKey} = this;
+    return (items ?? []).filter((item) => switchKey === undefined || item[switchKey]);
   }
 
   protected getEmptyError(title: string) {

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {fireEvent, screen, userEvent} from '@testing-library/react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {FormFieldTextInput} from '../fields/FormFieldTextInput';
 import {Form} from '../Form';
@@ -19,25 +18,28 @@ class SignForm extends Form<Sign> {
 }
 
 class SignsField extends FormFieldItems<Sign[]> {
+  override switchKey = 'isWanted' as const;
+
   override getFormViewItem() {
     return SignsRow;
   }
 }
 
 function SignsRow(row: FormViewItemProps<SignsField>) {
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   return (
     <TLFormItemList
       {...row}
       getText={({name, amount}) => ({heading: name, lines: [{title: 'Amount', desc: amount}]})}
       getEditor={(sign) => ({title: 'Sign', form: new SignForm(sign)})}
-      itemSwitch={{key: 'isWanted', offText: 'Not wanted'}}
+      offText="Not wanted"
       addButtons={[
         {
           title: 'Add New',
-          onPress: (queryKey) => navigation.navigate('Form', {title: 'New', form: new SignForm(), queryKey}),
+          onPress: (queryKey) => open('Form', {title: 'New', form: new SignForm(), queryKey}),
         },
       ]}
+      onAdded={({name}: Sign, signs) => [...signs, {name, isWanted: true}]}
     />
   );
 }
@@ -88,15 +90,19 @@ test('the last item can be deleted but must be replaced', async () => {
   await typeName('Banner');
   await press('button', 'Submit');
   await press('button', 'Submit');
-  expect(onSubmit).toHaveBeenLastCalledWith([{name: 'Banner'}]);
+  expect(onSubmit).toHaveBeenLastCalledWith([{name: 'Banner', isWanted: true}]);
 });
 
-test('an item that is switched off stays, without details and closed', async () => {
-  open([box]);
+test('an item that is switched off stays, without details and closed, and is none of those required', async () => {
+  const banner = {name: 'Banner', isWanted: true};
+  open([box, banner]);
   fireEvent(screen.getByRole('switch', {name: 'Light box'}), 'valueChange', false);
   expect(screen.getByText('Not wanted')).toBeVisible();
   expect(screen.queryByText(/Amount/)).toBeNull();
   expect(screen.queryByRole('button', {name: 'Light box'})).toBeNull();
   await press('button', 'Submit');
-  expect(onSubmit).toHaveBeenLastCalledWith([{...box, isWanted: false}]);
+  expect(onSubmit).toHaveBeenLastCalledWith([{...box, isWanted: false}, banner]);
+
+  fireEvent(screen.getByRole('switch', {name: 'Banner'}), 'valueChange', false);
+  expect(screen.getByRole('alert', {name: 'Signs is required!'})).toBeOnTheScreen();
 });

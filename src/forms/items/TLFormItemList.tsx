@@ -9,11 +9,18 @@ import {TLFormAddButton} from '../rows/TLFormAddButton';
 import {TLFormItemErrorView} from '../rows/TLFormItemErrorView';
 import {TLFormItemTitle} from '../rows/TLFormItemTitle';
 import type {FormFieldItemsProps} from './FormFieldItems';
-import {TLFormItemListItem, type ItemSwitch, type ItemText} from './TLFormItemListItem';
+import {TLFormItemListItem, type ItemText} from './TLFormItemListItem';
 import {useItemEditing, type ItemEditor} from './useItemEditing';
 
-type TLFormItemListProps<Item extends object> = {
-  formField: {fieldName: string; props: FormFieldItemsProps};
+type AddButton = {title: string; onPress: (queryKey: QueryKey) => void};
+
+/** Each button opens a screen that hands something back under `queryKey`. `onAdded` makes the new items of it. */
+type Adding<Item, Result> =
+  | {addButtons?: undefined; onAdded?: undefined}
+  | {addButtons: readonly AddButton[]; onAdded: (result: Result, items: readonly Item[]) => Item[]};
+
+type TLFormItemListProps<Item extends object, Result> = Adding<Item, Result> & {
+  formField: {fieldName: string; props: FormFieldItemsProps; switchKey?: keyof Item};
   value: readonly Item[] | undefined;
   error?: string;
   onChangeValue: (items: Item[]) => void;
@@ -25,19 +32,18 @@ type TLFormItemListProps<Item extends object> = {
   /** Without it the items can't be opened. */
   getEditor?: (item: Item) => ItemEditor<Item>;
   canDelete?: boolean;
-  itemSwitch?: ItemSwitch<Item>;
+  /** Beside the name of an item that is switched off. */
+  offText?: string;
   /** What an item has below its texts, such as photos to take. `change` puts a changed copy in its place. */
   renderMore?: (item: Item, change: (item: Item) => void) => ReactNode;
-  /** Each opens a screen that hands back one item, or several, under `queryKey`. */
-  addButtons?: readonly {title: string; onPress: (queryKey: QueryKey) => void}[];
 };
 
 /**
  * The row of a field whose value is a list of items: they can be opened, deleted, switched off and added. A kind
  * passes the props of its row on (`{...row}`) and says how an item reads and which form edits it.
  */
-export function TLFormItemList<Item extends object>({
-  formField: {fieldName, props},
+export function TLFormItemList<Item extends object, Result>({
+  formField: {fieldName, props, switchKey},
   value: items = [],
   error,
   onChangeValue,
@@ -46,10 +52,11 @@ export function TLFormItemList<Item extends object>({
   getText,
   getEditor,
   canDelete = true,
-  itemSwitch,
+  offText = '',
   renderMore,
   addButtons = [],
-}: TLFormItemListProps<Item>) {
+  onAdded,
+}: TLFormItemListProps<Item, Result>) {
   const {title = '', required} = props;
   const {colors} = useAppTheme();
   const valueStyle = useFormItemValueStyle();
@@ -63,9 +70,10 @@ export function TLFormItemList<Item extends object>({
     change(items.map((old, index) => (index === place ? item : old)));
   const openItem = useItemEditing(fieldName, items, replaceItem);
   const createKey = ['TLFormItemList', 'CreateItem', fieldName];
-  useScreenCallbackData<Item | Item[]>(createKey, (added) =>
-    change([...items, ...([added].flat() as Item[])]),
-  );
+  useScreenCallbackData<Result>(createKey, (result) => {
+    if (onAdded) change(onAdded(result, items));
+  });
+  const itemSwitch = switchKey && {key: switchKey, offText};
 
   return (
     <FormItemContext value={{title, required, error, errorId}}>

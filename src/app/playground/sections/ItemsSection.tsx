@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {StringUtils} from '@/core/util/StringUtils';
 import {Form} from '@/forms/Form';
 import type {FormViewItemProps} from '@/forms/FormField';
@@ -41,7 +40,7 @@ class SignsField extends FormFieldItems<Sign[]> {
 }
 
 function FormViewItemSigns(row: FormViewItemProps<SignsField>) {
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const total = row.value?.reduce((sum, {price}) => sum + StringUtils.toFloat(price), 0);
   return (
     <TLFormItemList
@@ -51,13 +50,16 @@ function FormViewItemSigns(row: FormViewItemProps<SignsField>) {
       getEditor={(sign) => ({title: 'Sign', form: new SignForm(sign)})}
       addButtons={['Add New', 'Select from Standard Price', 'Select from History'].map((title) => ({
         title,
-        onPress: (queryKey) => navigation.navigate('Form', {title, form: new SignForm(), queryKey}),
+        onPress: (queryKey) => open('Form', {title, form: new SignForm(), queryKey}),
       }))}
+      onAdded={(sign: Sign, signs) => [...signs, sign]}
     />
   );
 }
 
 class InstallationField extends FormFieldItems<Sign[]> {
+  override switchKey = 'isWanted' as const;
+
   override getFormViewItem() {
     return FormViewItemInstallation;
   }
@@ -70,7 +72,7 @@ function FormViewItemInstallation(row: FormViewItemProps<InstallationField>) {
       getText={(sign) => ({...getText(sign), desc: undefined, picture: {uri: './favicon.ico'}})}
       getEditor={(sign) => ({title: 'Installation', form: new SignForm(sign)})}
       canDelete={false}
-      itemSwitch={{key: 'isWanted', offText: 'Not Install'}}
+      offText="Not Install"
     />
   );
 }

@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormField, type FormRecord, type FormViewItemProps} from '@/forms/FormField';
@@ -57,7 +56,7 @@ function FormViewItemCustomerLabel({
   ...row
 }: FormViewItemProps<FormFieldCustomerLabel>) {
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = ['FormViewItemCustomerLabel', 'labelPicker'];
   const choose = useChosenValue<CustomerLabel[]>(queryKey, row);
   return (
@@ -67,7 +66,7 @@ function FormViewItemCustomerLabel({
       error={error}
       text={value.map(({labelName}) => labelName).join(',')}
       placeholder={t('form_view.customer_label.please_select')}
-      onPress={() => navigation.navigate('CustomerLabelPicker', {queryKey, initialSelectedValues: value})}
+      onPress={() => open('CustomerLabelPicker', {queryKey, initialSelectedValues: value})}
       onClear={() => choose(undefined)}
     />
   );

@@ -1,4 +1,4 @@
-import {screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, screen, userEvent} from '@testing-library/react-native';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {Form} from '../Form';
@@ -67,11 +67,16 @@ test('takes several values once they are confirmed; leaving changes nothing', as
   expect(onSubmit).toHaveBeenLastCalledWith({colourName: 'Blue,Green', colourId: '3,2'});
 });
 
-test('takes a value typed by hand', async () => {
+test('takes a value typed by hand, on one screen also after a double tap', async () => {
   open({}, {canManuallyInput: true, manuallyInputValue: 0});
-  await press('button', 'Edit Colour');
+  const pencil = screen.getByRole('button', {name: 'Edit Colour'});
+  act(() => {
+    fireEvent.press(pencil);
+    fireEvent.press(pencil);
+  });
   await userEvent.type(await screen.findByLabelText('Colour'), ' Gold ');
   await press('button', 'Submit');
+  expect(screen.queryByText('Manual Input')).toBeNull();
   await press('button', 'Colour Gold');
 });
 

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {AddressRow} from '@/core/state/referenceLists';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
@@ -29,7 +28,7 @@ export function FormViewItemAddress({
   const {estId, address = '', lng, lat} = value;
   const {t} = useTranslation('components');
   const {color: setColor} = useFormItemValueStyle();
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const box = useAutoFocus(autoFocus);
   const first = useFirstValue(formField, value);
 
@@ -40,7 +39,7 @@ export function FormViewItemAddress({
     onTouched();
   });
   const pick = () =>
-    navigation.navigate('Picker', {
+    open('Picker', {
       picker: new AddressPicker(estId || 0),
       queryKey,
       title: t('form_view_item_address.address_picker_title'),

@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -21,7 +20,7 @@ export function FormViewItemContactPicker({
 }: FormViewItemProps<FormFieldContactPicker>) {
   const {title, required, placeholder} = props;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const {contactName = '', estId} = value ?? {};
   const queryKey = ['FormViewItemContactPicker', fieldName];
   useScreenCallbackData<PickerValue<ContactRow>[]>(queryKey, ([picked]) => {
@@ -33,7 +32,7 @@ export function FormViewItemContactPicker({
     <>
       {estId ? (
         <TLFormItemListButton
-          onPress={() => navigation.navigate('Picker', {picker: new ContactPicker(estId), queryKey, title})}
+          onPress={() => open('Picker', {picker: new ContactPicker(estId), queryKey, title})}
         />
       ) : null}
       {contactName ? (

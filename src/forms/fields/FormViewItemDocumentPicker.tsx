@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
@@ -17,7 +16,7 @@ export function FormViewItemDocumentPicker({
   const {documentList, title, required, placeholder, editable = true} = props;
   const {documentLabelFieldName, qrCodeHandler} = props;
   const {t} = useTranslation('business');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = ['FormViewItemDocumentPicker', 'Picker', fieldName];
   const choose = useChosenValue(queryKey, row);
   const label = (value as Record<string, unknown> | undefined)?.[documentLabelFieldName];
@@ -41,7 +40,7 @@ export function FormViewItemDocumentPicker({
         )
       }
       onPress={() =>
-        navigation.navigate('DocumentPicker', {
+        open('DocumentPicker', {
           documentList,
           queryKey,
           initialSelectedDocuments: value && [value],

@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {joinLabels} from '@/core/util/PickerValue';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -19,7 +18,7 @@ export function FormViewItemPicker({
   const {props, fieldName} = formField;
   const {picker, title = '', required, placeholder, editable = true, manuallyInputValue} = props;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const pickedKey = ['FormViewItemPicker', 'Picked', picker.name, fieldName];
   const editedKey = ['FormViewItemPicker', 'Edited', picker.name, fieldName];
   const choose = useChosenValue(pickedKey, row);
@@ -28,7 +27,7 @@ export function FormViewItemPicker({
   );
 
   const pick = () =>
-    navigation.navigate('Picker', {
+    open('Picker', {
       picker,
       queryKey: pickedKey,
       title,
@@ -37,7 +36,7 @@ export function FormViewItemPicker({
       initialSelectedValues: value,
     });
   const typeByHand = () =>
-    navigation.push('Form', {
+    open('Form', {
       title: t('form_picker.manual_input'),
       form: new EditForm(title || t('form_picker.material')),
       queryKey: editedKey,

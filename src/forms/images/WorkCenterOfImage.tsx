@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {View} from 'react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -20,13 +19,13 @@ export type WorkCenterOfImageProps = {
 /** Chooses the work centre that a picture belongs to. */
 export function WorkCenterOfImage({uri, wcId, wcName, onWorkCenterChange}: WorkCenterOfImageProps) {
   const {t} = useTranslation('business');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = [uri, 'workCenter'];
   useScreenCallbackData<{value?: number; label?: string}[]>(queryKey, ([chosen]) => {
     if (chosen) onWorkCenterChange?.(chosen.value, chosen.label);
   });
   const choose = () =>
-    navigation.navigate('Picker', {
+    open('Picker', {
       picker: new WorkCenterPicker(),
       queryKey,
       title: t('work_center.title'),

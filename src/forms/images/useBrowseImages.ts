@@ -1,12 +1,11 @@
-import {useNavigation} from '@react-navigation/native';
 import type {TLImageData} from '@/core/files/TLImageData';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 
 /** Opens the pictures of a form in full size, beginning with one of them. */
 export function useBrowseImages(images: readonly TLImageData[]) {
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   return (initialIndex: number) =>
-    navigation.navigate('PhotoBrowser', {
+    open('PhotoBrowser', {
       photos: images.map(({uri}) => uri),
       initialIndex,
       preventDownload: true,

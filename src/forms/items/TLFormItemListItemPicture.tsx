@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {Pressable} from 'react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLImage} from '@/ui/images/TLImage';
@@ -12,13 +11,13 @@ export type ItemPicture = {uri?: string; previewUri?: string};
 export function TLFormItemListItemPicture({uri, previewUri}: ItemPicture) {
   const {t} = useTranslation('components');
   const {colors} = useAppTheme();
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   return (
     <Pressable
       role="button"
       accessibilityLabel={t('form_item.photo', {number: 1})}
       disabled={!uri}
-      onPress={() => uri && navigation.navigate('PhotoBrowser', {photos: [uri]})}
+      onPress={() => uri && open('PhotoBrowser', {photos: [uri]})}
       style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
     >
       <TLImage

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {FormScreenParams} from '../FormScreen';
 
@@ -18,7 +17,7 @@ export function useItemEditing<Item extends object>(
   items: readonly Item[],
   replaceItem: (place: number, item: Item) => void,
 ) {
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const opened = useRef<Opened<Item>>(undefined);
   const queryKey = ['TLFormItemList', 'EditItem', fieldName];
   useScreenCallbackData<object>(queryKey, (values) => {
@@ -29,8 +28,7 @@ export function useItemEditing<Item extends object>(
     if (placeNow >= 0) replaceItem(placeNow, toItem(values));
   });
   return (place: number, item: Item, {toItem, ...screen}: ItemEditor<Item>) => {
-    if (!navigation.isFocused()) return; // the second of two quick presses
+    if (!open('Form', {...screen, queryKey})) return;
     opened.current = {item, place, toItem: toItem ?? ((values) => ({...item, ...values}))};
-    navigation.push('Form', {...screen, queryKey});
   };
 }

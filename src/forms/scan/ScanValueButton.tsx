@@ -1,6 +1,6 @@
 import type {QueryKey} from '@tanstack/react-query';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {TLFormItemScanButton} from '../rows/TLFormItemScanButton';
 import type {QrCodeHandler} from './QrCodeHandler';
@@ -20,11 +20,12 @@ export function ScanValueButton<Value>({
   onScanned,
   style,
 }: ScanValueButtonProps<Value>) {
-  const navigation = useAppNavigation();
+  const open = useOpenScreen();
   useScreenCallbackData<Value>(queryKey, onScanned);
-  /** On top of whatever is open: the row may itself stand in a scanner, where "navigate" would stay. */
-  const open = () => {
-    if (navigation.isFocused()) navigation.push('ScanQRCode', {handler: getHandler(), queryKey});
-  };
-  return <TLFormItemScanButton style={style} onPress={open} />;
+  return (
+    <TLFormItemScanButton
+      style={style}
+      onPress={() => open('ScanQRCode', {handler: getHandler(), queryKey})}
+    />
+  );
 }

@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
@@ -14,7 +13,7 @@ export function FormViewItemStaffer({
 }: FormViewItemProps<FormFieldStaffer>) {
   const {title = '', required, placeholder} = props;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = ['FormViewItemStaffer', 'pickStaffer', fieldName];
   const choose = useChosenValue(queryKey, row);
   return (
@@ -24,7 +23,7 @@ export function FormViewItemStaffer({
       error={error}
       text={value && (value.stafferName || t('staffer_picker.anonymous'))}
       placeholder={placeholder ?? t('form_view.item_staffer.placeholder')}
-      onPress={() => navigation.navigate('StafferPicker', {queryKey, title, initialStaffer: value})}
+      onPress={() => open('StafferPicker', {queryKey, title, initialStaffer: value})}
       onClear={() => choose(undefined)}
     />
   );

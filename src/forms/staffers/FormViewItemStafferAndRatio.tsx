@@ -1,11 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import {getSetupPersonParams} from './peopleWithShares';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
 import {useChosenValue} from '../rows/useChosenValue';
 import type {FormFieldStafferAndRatio} from './FormFieldStafferAndRatio';
+import {getSetupPersonParams} from './peopleWithShares';
 
 export function FormViewItemStafferAndRatio({
   formField: {props, fieldName},
@@ -15,7 +14,7 @@ export function FormViewItemStafferAndRatio({
 }: FormViewItemProps<FormFieldStafferAndRatio>) {
   const {title, required, allowMultiSelect} = props;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = ['FormViewItemStafferAndRatio', fieldName];
   const choose = useChosenValue(queryKey, row);
   return (
@@ -25,9 +24,7 @@ export function FormViewItemStafferAndRatio({
       error={error}
       text={getSetupPersonParams(value).setupNameStr}
       placeholder={t('form_view_item_staffer_and_ratio.please_select')}
-      onPress={() =>
-        navigation.navigate('StafferAndRatioPicker', {queryKey, initialData: value, title, allowMultiSelect})
-      }
+      onPress={() => open('StafferAndRatioPicker', {queryKey, initialData: value, title, allowMultiSelect})}
       onClear={() => choose(undefined)}
     />
   );

@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {OperationService} from '@/core/state/OperationService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormField, type FormViewItemProps} from '@/forms/FormField';
@@ -27,7 +26,7 @@ function FormViewItemInnerBusi({
 }: FormViewItemProps<FormFieldInnerBusi>) {
   const {fieldName, title = ''} = formField.props;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const open = useOpenScreen();
   const queryKey = ['FormViewItemInnerBusi', 'Edit', fieldName];
   const choose = useChosenValue<InnerBusinessValue>(queryKey, row);
 
@@ -42,8 +41,7 @@ function FormViewItemInnerBusi({
       error={error}
       text={innerTsId ? text : undefined}
       placeholder={none}
-      // The screen in front may be a "Form" itself: this one goes on top of it.
-      onPress={() => navigation.push('Form', {title, form: new InnerBusiForm(value), queryKey})}
+      onPress={() => open('Form', {title, form: new InnerBusiForm(value), queryKey})}
       onClear={() => choose({innerBusi, tallySetId, cost})}
     />
   );

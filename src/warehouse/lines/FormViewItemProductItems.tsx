@@ -1,4 +1,4 @@
-import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useLatest} from '@/core/util/useLatest';
@@ -17,7 +17,7 @@ export function FormViewItemProductItems(row: FormViewItemProps<FormFieldProduct
   const {fieldName, props} = row.formField;
   const {title = '', needStorehouse, materialNotEmpty = true} = props;
   const {t} = useTranslation('components');
-  const navigation = useAppNavigation();
+  const open = useOpenScreen();
   const overlay = useLoadingModal();
   const items = row.value?.items ?? [];
 
@@ -80,7 +80,7 @@ export function FormViewItemProductItems(row: FormViewItemProps<FormFieldProduct
       {!props.hideAddButton && (
         <AddButtons
           onPressManualAdd={() =>
-            navigation.navigate('CreateProductItem', {
+            open('CreateProductItem', {
               queryKey: createKey,
               title,
               needStorehouse,
@@ -90,7 +90,7 @@ export function FormViewItemProductItems(row: FormViewItemProps<FormFieldProduct
             })
           }
           onPressScanToAdd={() =>
-            navigation.navigate('ScanQRCode', {
+            open('ScanQRCode', {
               handler: new MaterialCodeHandler(props, (line) => latestAdd.current(line)),
             })
           }

@@ -1,4 +1,4 @@
-import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
@@ -14,7 +14,7 @@ export function FormViewItemRequirer({
 }: FormViewItemProps<FormFieldRequirer>) {
   const {title, eventType, required, placeholder} = props;
   const {t} = useTranslation('components');
-  const navigation = useAppNavigation();
+  const open = useOpenScreen();
   const queryKey = ['RequirerPicker', fieldName];
   const choose = useChosenValue<RequirerValue>(queryKey, row);
   return (
@@ -26,9 +26,7 @@ export function FormViewItemRequirer({
       hasValue={Boolean(value)}
       // A party without a name is chosen all the same.
       placeholder={value ? '' : (placeholder ?? t('form_view.requirer.please_select'))}
-      onPress={() =>
-        navigation.navigate('RequirerTypePicker', {eventType, queryKey, initialValue: value ?? undefined})
-      }
+      onPress={() => open('RequirerTypePicker', {eventType, queryKey, initialValue: value ?? undefined})}
       onClear={() => choose(undefined)}
     />
   );

@@ -4,3 +4,8 @@ import {getLocales} from 'expo-localization';
 export function deviceLanguage() {
   return getLocales()[0]?.languageCode ?? '';
 }
+
+/** Whether numbers are written "12,5" in the region that the device is set to. */
+export function writesDecimalComma() {
+  return getLocales()[0]?.decimalSeparator === ',';
+}

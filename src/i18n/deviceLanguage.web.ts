@@ -2,3 +2,7 @@
 export function deviceLanguage() {
   return navigator.language;
 }
+
+export function writesDecimalComma() {
+  return (1.5).toLocaleString(navigator.language).includes(',');
+}

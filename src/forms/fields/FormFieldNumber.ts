@@ -2,7 +2,7 @@ import {NumberUtils} from '@/core/util/NumberUtils';
 import {t} from '@/i18n/translate';
 import type {FormRecord} from '../FormField';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
-import {readNumber} from './readNumber';
+import {readNumber, readTypedNumber} from './readNumber';
 
 export type FormFieldNumberProps = FormFieldTextInputProps & {
   fractionDigits?: number;
@@ -27,6 +27,10 @@ export class FormFieldNumber extends FormFieldTextInput<FormFieldNumberProps> {
     if (number < minNumber) return t('business:form_fields.number.validation.min_error', {min: minNumber});
     if (number > maxNumber) return t('business:form_fields.number.validation.max_error', {max: maxNumber});
     return undefined;
+  }
+
+  override readTyped(text: string | undefined) {
+    return text && readTypedNumber(text);
   }
 
   override transformSubmitValueToFormValue(record: FormRecord | undefined) {

@@ -15,6 +15,11 @@ export type FormFieldTextInputProps = FormFieldTextProps & {
 export class FormFieldTextInput<
   Props extends FormFieldTextInputProps = FormFieldTextInputProps,
 > extends FormFieldText<Props> {
+  /** The value that a typed or scanned text gives. */
+  readTyped(text: string | undefined) {
+    return text;
+  }
+
   override getFormViewItem() {
     return FormViewItemTextInput;
   }

@@ -19,7 +19,10 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
   const {editable = true, showValueWhenNotEditable = true, scanner, scannerTitle} = options;
   const {t} = useTranslation('components');
   const box = useAutoFocus(autoFocus);
-  const {text, boxProps, setText} = useLazyText(row);
+  const {text, boxProps, setText} = useLazyText({
+    ...row,
+    onChangeValue: (typed) => row.onChangeValue(row.formField.readTyped(typed)),
+  });
 
   useEffect(() => {
     // Android's back key hides the keyboard and leaves the box focused: its text would stay behind.

@@ -1,7 +1,10 @@
+import {getLocales} from 'expo-localization';
 import {getFormValues, getSubmitValues} from '../formValues';
 import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
 import {FormFieldNumberRange} from './FormFieldNumberRange';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
+
+jest.mock('expo-localization', () => ({getLocales: jest.fn(() => [])}));
 
 const NOT_A_NUMBER = 'Please enter a number';
 
@@ -27,6 +30,9 @@ describe('a number field', () => {
     ['reads over a unit', '12abc', {}, '12'],
     ['gives a number where the server wants one', '.5', {submitValueType: 'number'}, 0.5],
     ['compares the rounded number', '-0.001', {fractionDigits: 2, minNumber: 0}, '0'],
+    ['reads digits as wide as Chinese signs', '１２', {}, '12'],
+    ['reads them among others', '-12３．5', {}, '-123.5'],
+    ['keeps a long code', '6901234567890', {}, '6901234567890'],
     ['gives nothing for an empty box', '', {submitValueType: 'number'}, undefined],
   ])('%s', (_, text, props, sent) => {
     const field = new FormFieldNumber({...props, fieldName: 'cost'});
@@ -40,10 +46,23 @@ describe('a number field', () => {
     ['-', {}, NOT_A_NUMBER],
     ['e5', {}, NOT_A_NUMBER],
     ['  ', {}, NOT_A_NUMBER],
+    ['1e999', {}, NOT_A_NUMBER],
+    ['12345678901234567890', {}, NOT_A_NUMBER], // it would end in other digits
+    ['1234567890123.4567', {}, NOT_A_NUMBER],
     ['0', {minNumber: 1}, 'Cannot be less than 1'],
     ['11', {maxNumber: 10}, 'Cannot be greater than 10'],
   ])('refuses "%s"', (text, props, error) => {
     expect(new FormFieldNumber(props).validate(text)).toBe(error);
+  });
+
+  test.each([
+    ['12,5', ',', '12.5'],
+    ['1,200,000', ',', '1,200,000'],
+    ['1.200,5', ',', '1.200,5'],
+    ['12,5', '.', '12,5'],
+  ])('takes a typed "%s" where "%s" begins the decimals for %s', (text, decimalSeparator, value) => {
+    jest.mocked(getLocales).mockReturnValue([{decimalSeparator}] as never);
+    expect(new FormFieldNumber({}).readTyped(text)).toBe(value);
   });
 
   test('two of them open and keep their values beside each other', () => {

@@ -1,13 +1,32 @@
-import {StringUtils} from '@/core/util/StringUtils';
+import {DEFAULT_FRACTION_DIGITS} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
+import {StringUtils} from '@/core/util/StringUtils';
+import {writesDecimalComma} from '@/i18n/deviceLanguage';
+
+/** Numbers keep 15 digits for certain, before and behind the point. */
+const TOO_LARGE = 1e15;
 
 const NUMBER_THEN_NO_DIGIT = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)\D*$/i;
 
 /**
- * The rounded number that a typed text begins with, or nothing. A unit may follow ("12kg"), more digits may not:
- * taking "1,200" for 1 would change what the user meant.
+ * The rounded number that a text begins with, or nothing. A unit may follow ("12kg"), more digits may not: taking
+ * "1,200" for 1 would change what the user meant. So would a number with more digits than can be kept.
  */
-export function readNumber(text: unknown, fractionDigits?: number) {
-  const [, number] = NUMBER_THEN_NO_DIGIT.exec(toText(text)) ?? [];
-  return number === undefined ? undefined : StringUtils.toFloat(number, fractionDigits);
+export function readNumber(text: unknown, fractionDigits = DEFAULT_FRACTION_DIGITS) {
+  const [, number] = NUMBER_THEN_NO_DIGIT.exec(toHalfWidth(toText(text))) ?? [];
+  if (number === undefined) return undefined;
+  const decimals = Math.min(number.split('.')[1]?.length ?? 0, fractionDigits);
+  const isExact = Math.abs(Number(number)) * 10 ** decimals < TOO_LARGE;
+  return isExact ? StringUtils.toFloat(number, fractionDigits) : undefined;
 }
+
+/** A number as it was typed, in the signs that the rest of the app reads: "１２" is "12". */
+export function readTypedNumber(text: string) {
+  const plain = toHalfWidth(text);
+  // Where people write "12,5", an iPhone's number pad has no point.
+  return /^[^.,]*,[^.,]*$/.test(plain) && writesDecimalComma() ? plain.replace(',', '.') : plain;
+}
+
+/** Chinese keyboards also write digits and signs as wide as Chinese ones. */
+const toHalfWidth = (text: string) =>
+  text.replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));

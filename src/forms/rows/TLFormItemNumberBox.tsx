@@ -2,6 +2,7 @@ import {useContext, type Ref} from 'react';
 import type {TextInput} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {readTypedNumber} from '../fields/readNumber';
 import {FormItemContext, useFormItemBoxStyle} from './formItem';
 import {TLFormItemTextBox} from './TLFormItemTextBox';
 
@@ -15,7 +16,12 @@ type TLFormItemNumberBoxProps = {
 };
 
 /** One of several numbers in a row. */
-export function TLFormItemNumberBox({placeholder, value = '', ...box}: TLFormItemNumberBoxProps) {
+export function TLFormItemNumberBox({
+  placeholder,
+  value = '',
+  onChangeText,
+  ...box
+}: TLFormItemNumberBoxProps) {
   const {fontSizes} = useAppTheme();
   const boxStyle = useFormItemBoxStyle();
   const {title} = useContext(FormItemContext);
@@ -26,6 +32,7 @@ export function TLFormItemNumberBox({placeholder, value = '', ...box}: TLFormIte
       keyboardType="numeric"
       placeholder={placeholder}
       value={value}
+      onChangeText={(text) => onChangeText(readTypedNumber(text))}
       style={{...boxStyle, minWidth: 0, paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}}
     />
   );

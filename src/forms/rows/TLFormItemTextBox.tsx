@@ -1,5 +1,12 @@
 import type {Ref} from 'react';
-import {Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {
+  Platform,
+  TextInput,
+  type KeyboardTypeOptions,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useFormItemAccessibility, useFormItemValueStyle} from './formItem';
 
@@ -8,8 +15,12 @@ type TLFormItemTextBoxProps = TextInputProps & {ref?: Ref<TextInput>};
 /** Browsers cut a placeholder off where the box ends. */
 const longPlaceholder = {minWidth: 0, textOverflow: 'ellipsis'} as TextStyle;
 
+/** An iPhone shows these without a key that closes them, unless one is asked for. */
+const numberPads: (KeyboardTypeOptions | undefined)[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
+
 /** The text box of a row. It carries the row's title as its name. */
 export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
+  const {t} = useTranslation('components');
   const {colors, colorScheme} = useAppTheme();
   const valueStyle = useFormItemValueStyle(props.editable);
   return (
@@ -22,6 +33,10 @@ export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
       inputMode={Platform.OS === 'web' && props.keyboardType === 'numeric' ? 'decimal' : undefined}
       keyboardAppearance={colorScheme === 'dark' ? 'dark' : 'light'}
       placeholderTextColor={colors.PlaceholderTextColor}
+      {...(numberPads.includes(props.keyboardType) && {
+        returnKeyType: 'done',
+        inputAccessoryViewButtonLabel: t('form_item.done'),
+      })}
       {...props}
       // A browser would frame the box, which fills its part of the row; the caret shows well where one types.
       style={[valueStyle, {outlineStyle: 'solid', outlineWidth: 0}, longPlaceholder, style]}

@@ -1,6 +1,7 @@
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {readTypedNumber} from '@/forms/fields/readNumber';
 import {useFormItemBoxStyle, useFormItemValueStyle} from '@/forms/rows/formItem';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
 import {TLSwitch} from '@/ui/inputs/TLSwitch';
@@ -49,7 +50,7 @@ export function WorkProcessRow({
             placeholder={isOn ? t('form_view.text_input_area.placeholder') : undefined}
             value={isOn ? times : ''}
             editable={isOn}
-            onChangeText={(text) => onChange({times: text})}
+            onChangeText={(text) => onChange({times: readTypedNumber(text)})}
             style={[boxStyle, {paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}]}
           />
         </View>

@@ -2,6 +2,7 @@
 export const generalComponentTextsEnUS = {
   'form_item.choose': 'Choose',
   'form_item.clear': 'Clear',
+  'form_item.done': 'Done',
   'form_item.edit': 'Edit',
   'form_item.scan': 'Scan',
   'form_item.required': 'Required',

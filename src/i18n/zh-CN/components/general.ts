@@ -5,6 +5,7 @@ import type {Translation} from '../../TextKey';
 export const generalComponentTextsZhCN: Translation<typeof generalComponentTextsEnUS> = {
   'form_item.choose': '选择',
   'form_item.clear': '清除',
+  'form_item.done': '完成',
   'form_item.edit': '编辑',
   'form_item.scan': '扫描',
   'form_item.required': '必填',

@@ -24,8 +24,11 @@ export type FormViewItemProps<Field extends FormField = FormField> = {
   /**
    * A row that hands its text over only when the user leaves it tells so while it has the keyboard. Leaving, it
    * calls `onLazyTextInputBlur`, `onChangeValue` and `onTouched`, in this order: a submit may wait for the text.
+   * `handOver` does the same, should the row never hear that it was left.
    */
-  onLazyTextInputFocus: () => void;
+  onLazyTextInputFocus: (handOver?: () => void) => void;
+  /** Such a row tells of each key, so that its error goes while it is corrected. */
+  onLazyTextInputChange: () => void;
   onLazyTextInputBlur: () => void;
 };
 

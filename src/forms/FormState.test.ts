@@ -1,6 +1,9 @@
+import {FormFieldNumber} from './fields/FormFieldNumber';
+import {FormFieldPicker} from './fields/FormFieldPicker';
 import {Form} from './Form';
 import {FormField, type FormContext, type FormRecord} from './FormField';
 import {FormState} from './FormState';
+import {UnitPicker} from './pickers/values/itemPickers';
 
 /** A required text; a change of the order's kind shows or hides some of them. */
 class Field extends FormField<string> {
@@ -105,4 +108,60 @@ test('the same value again changes nothing and draws nothing', () => {
   state.touch('product');
   expect(draw).toHaveBeenCalledTimes(1);
   expect(state.read().context.formValues.unit).toBe('box');
+});
+
+test('of several fields under one name, the message is that of the field shown', () => {
+  class PartyForm extends Form {
+    override getFields() {
+      return [
+        new Field('kind'),
+        new Field('party', {showFor: 'sale'}),
+        new Field('party', {showFor: 'purchase', check: () => true}),
+      ];
+    }
+  }
+  const state = new FormState(new PartyForm({kind: 'sale'}));
+  expect(state.submit()).toBeUndefined();
+  expect(state.toldError('party')).toBe('party is wrong');
+  state.change('kind', 'purchase');
+  expect(state.toldError('party')).toBeUndefined();
+  expect(state.submit()).toEqual({kind: 'purchase', party: undefined});
+});
+
+describe('what a form cannot show', () => {
+  class BillForm extends Form {
+    override getFields() {
+      const names = {labelFieldName: 'typeName', valueFieldName: 'typeId'};
+      return [
+        new Field('kind'),
+        new FormFieldPicker({...names, fieldName: 'type', picker: new UnitPicker(), required: true}),
+        new FormFieldNumber({fieldName: 'price'}),
+      ];
+    }
+
+    /** Each kind has types of its own. */
+    override updateOtherFieldValue(values: FormRecord, fieldName: string) {
+      return fieldName === 'kind' ? {...values, type: undefined} : values;
+    }
+  }
+  const stored = {kind: 'sale', typeId: 7, typeName: '', price: 'by weight'};
+
+  test.each<[string, FormRecord, FormRecord | undefined]>([
+    ['goes back as it was stored', {}, {typeId: 7, price: 'by weight'}],
+    [
+      'gives way to what the user fills in',
+      {type: [{label: 'Gift', value: 3}], price: '5'},
+      {typeId: 3, price: '5'},
+    ],
+    ['can be emptied', {price: ''}, {typeId: 7, price: undefined}],
+    ['is gone once a rule has emptied the field', {kind: 'purchase'}, undefined],
+  ])('%s', (_, changes, sent) => {
+    const state = new FormState(new BillForm(stored));
+    for (const name in changes) state.change(name, changes[name]);
+    expect(state.submit()).toEqual(sent && expect.objectContaining(sent));
+  });
+
+  test('does not count where a server writes 0 for nothing', () => {
+    expect(new FormState(new BillForm({...stored, typeId: 0})).submit()).toBeUndefined();
+  });
 });

@@ -1,7 +1,7 @@
 import {EventEmitter} from '@/core/util/EventEmitter';
 import type {Form} from './Form';
 import type {FormContext, FormField, FormRecord} from './FormField';
-import {getFormValues, getSubmitValues, isHasError} from './formValues';
+import {getFormValues, getSubmitValues, getUnshownValues, isHasError, type FormStart} from './formValues';
 
 type Errors = Readonly<Record<string, string>>;
 
@@ -12,6 +12,8 @@ type Shown = {
   /** Messages by field name, also of rows that don't tell them yet. */
   errors: Errors;
   touched: ReadonlySet<string>;
+  /** The row in which the user types: its message waits until the text is whole. */
+  typedField?: string;
   hasBeenSubmitted: boolean;
 };
 
@@ -21,19 +23,18 @@ type Shown = {
  */
 export class FormState extends EventEmitter {
   private readonly allFields: FormField[];
+  private readonly start: FormStart;
   private held: Shown;
 
   constructor(readonly form: Form<object, object>) {
     super();
+    const record = form.initialValues as FormRecord;
     this.allFields = form.getFields();
-    const context = this.contextOf(getFormValues(this.allFields, this.initialValues));
-    this.held = {
-      context,
-      fields: this.shownFields(context),
-      errors: withErrorsOf(this.allFields, context, {}),
-      touched: new Set(),
-      hasBeenSubmitted: false,
-    };
+    this.start = {record, values: getFormValues(this.allFields, record)};
+    const context = this.contextOf(this.start.values);
+    const fields = this.shownFields(context);
+    const errors = this.check(this.allFields, {context, fields, errors: {}});
+    this.held = {context, fields, errors, touched: new Set(), hasBeenSubmitted: false};
   }
 
   readonly read = () => this.held;
@@ -45,7 +46,20 @@ export class FormState extends EventEmitter {
 
   /** A form that has not been sent yet may be tried; a refused one must be corrected first. */
   get canSubmit() {
-    return !this.held.hasBeenSubmitted || !isHasError(this.held.fields, this.held.errors);
+    const {fields, errors, typedField, hasBeenSubmitted} = this.held;
+    const corrected = fields.filter(({fieldName}) => fieldName !== typedField);
+    return !hasBeenSubmitted || !isHasError(corrected, errors);
+  }
+
+  get firstFaultyField() {
+    const {fields, errors} = this.held;
+    return fields.find(({fieldName}) => fieldName in errors)?.fieldName;
+  }
+
+  /** The message that a row tells: none before the user has been there, and none while the user corrects it. */
+  toldError(fieldName: string) {
+    const {errors, touched, typedField} = this.held;
+    return touched.has(fieldName) && fieldName !== typedField ? errors[fieldName] : undefined;
   }
 
   change(fieldName: string, value: unknown) {
@@ -53,25 +67,33 @@ export class FormState extends EventEmitter {
     if (before.formValues[fieldName] === value) return;
     const formValues = this.form.updateOtherFieldValue({...before.formValues, [fieldName]: value}, fieldName);
     const context = this.contextOf(formValues as FormRecord);
+    const fields = this.shownFields(context);
     // A change may also cure other rows: one that this field's rule has filled, or a password typed twice.
     const concerned = this.allFields.filter(
       ({fieldName: name}) => name in errors || context.formValues[name] !== before.formValues[name],
     );
-    this.show({context, fields: this.shownFields(context), errors: withErrorsOf(concerned, context, errors)});
+    this.show({context, fields, errors: this.check(concerned, {context, fields, errors})});
+  }
+
+  /** The user types in a row that hands its text over later. */
+  type(fieldName: string) {
+    if (this.toldError(fieldName)) this.show({typedField: fieldName});
   }
 
   touch(fieldName: string) {
-    const {touched} = this.held;
-    if (!touched.has(fieldName)) this.show({touched: new Set([...touched, fieldName])});
+    const {touched, typedField} = this.held;
+    const hasTyped = typedField === fieldName;
+    if (touched.has(fieldName) && !hasTyped) return;
+    this.show({touched: new Set([...touched, fieldName]), typedField: hasTyped ? undefined : typedField});
   }
 
   /** The record to send, or nothing when a shown row has an error. From now on every row tells its error. */
   submit(): FormRecord | undefined {
     const {context, fields} = this.held;
-    const errors = withErrorsOf(fields, context, {});
+    const errors = this.check(fields, {context, fields, errors: {}});
     const touched = new Set(this.allFields.map(({fieldName}) => fieldName));
-    this.show({errors, touched, hasBeenSubmitted: true});
-    return isHasError(fields, errors) ? undefined : getSubmitValues(fields, context.formValues);
+    this.show({errors, touched, typedField: undefined, hasBeenSubmitted: true});
+    return isHasError(fields, errors) ? undefined : getSubmitValues(fields, context.formValues, this.start);
   }
 
   private show(changes: Partial<Shown>) {
@@ -79,26 +101,30 @@ export class FormState extends EventEmitter {
     this.emit('changed');
   }
 
-  private get initialValues() {
-    return this.form.initialValues as FormRecord;
-  }
-
   private contextOf(formValues: FormRecord): FormContext {
-    return {initialValues: this.initialValues, formValues};
+    return {initialValues: this.start.record, formValues};
   }
 
   private shownFields(context: FormContext) {
     return this.allFields.filter((field) => field.isValid(context));
   }
-}
 
-/** The messages, with those of the given fields made anew. */
-function withErrorsOf(fields: FormField[], context: FormContext, errors: Errors): Errors {
-  const next = {...errors};
-  for (const field of fields) {
-    const error = field.validate(context.formValues[field.fieldName], context);
-    if (error) next[field.fieldName] = error;
-    else delete next[field.fieldName];
+  /** The messages, with those of the given fields made anew. */
+  private check(
+    concerned: FormField[],
+    {context, fields, errors}: Pick<Shown, 'context' | 'fields' | 'errors'>,
+  ): Errors {
+    const {formValues} = context;
+    const shown = new Map(fields.map((field) => [field.fieldName, field]));
+    const next = {...errors};
+    for (const field of concerned) {
+      const {fieldName} = field;
+      if ((shown.get(fieldName) ?? field) !== field) continue; // of several under one name, the one shown counts
+      const isKept = getUnshownValues(field, formValues, this.start);
+      const error = isKept ? undefined : field.validate(formValues[fieldName], context);
+      if (error) next[fieldName] = error;
+      else delete next[fieldName];
+    }
+    return next;
   }
-  return next;
 }

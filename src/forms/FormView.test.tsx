@@ -13,13 +13,19 @@ class TaxField extends FormFieldNumber {
   }
 }
 
-class OrderForm extends Form<{name?: string; tax?: string; remark?: string}> {
+type Order = {name?: string; tax?: string; remark?: string};
+
+class OrderForm extends Form<Order, Order> {
   override getFields() {
     return [
       new FormFieldTextInput({fieldName: 'name', title: 'Name', required: true}),
       new TaxField({fieldName: 'tax', title: 'Tax', required: true}),
       new FormFieldTextInputArea({fieldName: 'remark', title: 'Remark'}),
     ];
+  }
+
+  override updateOtherFieldValue(values: Order) {
+    return values.remark === 'tax-free' ? {...values, tax: '0', remark: 'no tax'} : values;
   }
 }
 
@@ -75,6 +81,36 @@ test('a row that disappears while one types in it keeps its text and holds up no
   fireEvent.changeText(box('Remark'), '');
   fireEvent.press(submitButton());
   expect(submit).toHaveBeenLastCalledWith({name: 'Signs Ltd', tax: '7'});
+});
+
+test('a row that disappears leaves what a rule has just set', () => {
+  const submit = jest.fn();
+  render(<FormView form={new OrderForm({name: 'Signs Ltd', tax: '5'})} onSubmitFormValues={submit} />);
+  fireEvent(box('Tax'), 'focus');
+  fireEvent.changeText(box('Tax'), '7');
+  fireEvent.changeText(box('Remark'), 'tax-free');
+  fireEvent.changeText(box('Remark'), '');
+  fireEvent.press(submitButton());
+  expect(submit).toHaveBeenLastCalledWith({name: 'Signs Ltd', tax: '0'});
+});
+
+test('a message goes while its row is corrected, and comes back if the text is wrong', () => {
+  const submit = jest.fn();
+  render(<FormView form={new OrderForm({tax: '5'})} onSubmitFormValues={submit} />);
+  fireEvent.press(submitButton());
+  for (const [text, isRight] of [
+    [' ', false],
+    ['Signs Ltd', true],
+  ] as const) {
+    expect(submitButton()).toBeDisabled();
+    fireEvent(box('Name'), 'focus');
+    expect(screen.getByText('Name cannot be empty!')).toBeVisible();
+    fireEvent.changeText(box('Name'), text);
+    expect(screen.queryByText('Name cannot be empty!')).toBeNull();
+    expect(submitButton()).toBeEnabled();
+    fireEvent(box('Name'), 'blur');
+    expect(screen.queryAllByText('Name cannot be empty!')).toHaveLength(isRight ? 0 : 1);
+  }
 });
 
 test('another form starts over, and its text boxes show its values', () => {

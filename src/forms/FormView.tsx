@@ -1,6 +1,16 @@
-import {memo, useEffect, useState, useSyncExternalStore, type ComponentType, type ReactNode} from 'react';
-import {Keyboard, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  Fragment,
+  memo,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ComponentType,
+  type ReactNode,
+} from 'react';
+import {Keyboard, View, type ScrollView, type StyleProp, type ViewStyle} from 'react-native';
 import {useLatest} from '@/core/util/useLatest';
+import {FaultyRowMark} from './FaultyRowMark';
 import type {Form} from './Form';
 import type {FormContext} from './FormField';
 import {FormState} from './FormState';
@@ -34,39 +44,46 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
 }: FormViewProps<Submitted, Values>) {
   const [state, setState] = useState(() => new FormState(form));
   if (state.form !== form) setState(new FormState(form));
-  const {context: anyContext, fields, errors, touched} = useSyncExternalStore(state.subscribe, state.read);
+  const {context: anyContext, fields} = useSyncExternalStore(state.subscribe, state.read);
   const context = anyContext as FormContext<Values>;
 
   const [typedText] = useState(() => new TypedText(() => Keyboard.dismiss()));
   const [submits, setSubmits] = useState(0);
   const pressSubmit = () => typedText.afterHandOver(() => setSubmits((count) => count + 1));
+  const [faultyField, setFaultyField] = useState<string>();
   const latestSubmit = useLatest(() => {
     const values = state.submit();
     if (values) onSubmitFormValues?.(values as Submitted);
+    else setFaultyField(state.firstFaultyField);
   });
   // Only now, for the typed text may have led the screen to another form: a whole address is taken apart.
   useEffect(() => {
     if (submits > 0) latestSubmit.current();
   }, [submits, latestSubmit]);
 
+  const area = useRef<ScrollView>(null);
   const DefaultButton = useFormViewSubmitButtonDefault(form.submitButtonTitle, form.submitButtonColorScheme);
   const Button = SubmitButton ?? DefaultButton;
   const position = form.submitButtonPosition;
   const button = <Button disabled={!state.canSubmit} position={position} onPressSubmit={pressSubmit} />;
   return (
     <View style={style}>
-      <KeyboardArea>
+      <KeyboardArea ref={(view) => void (area.current = view)}>
         {Header && <Header context={context} />}
         <FormSubmitContext value={pressSubmit}>
           {fields.map((formField) => (
-            <FormViewItem
-              key={formField.fieldName}
-              formField={formField}
-              value={anyContext.formValues[formField.fieldName]}
-              error={touched.has(formField.fieldName) ? errors[formField.fieldName] : undefined}
-              state={state}
-              typedText={typedText}
-            />
+            <Fragment key={formField.fieldName}>
+              {formField.fieldName === faultyField && (
+                <FaultyRowMark area={area} onFound={() => setFaultyField(undefined)} />
+              )}
+              <FormViewItem
+                formField={formField}
+                value={anyContext.formValues[formField.fieldName]}
+                error={state.toldError(formField.fieldName)}
+                state={state}
+                typedText={typedText}
+              />
+            </Fragment>
           ))}
         </FormSubmitContext>
         {position === 'endOfContent' && button}

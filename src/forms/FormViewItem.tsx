@@ -1,4 +1,4 @@
-import {memo, type ComponentType} from 'react';
+import {memo, useLayoutEffect, useRef, type ComponentType} from 'react';
 import type {FormViewItemProps} from './FormField';
 import type {FormState} from './FormState';
 import type {TypedText} from './TypedText';
@@ -14,15 +14,25 @@ export const FormViewItem = memo(
   function FormViewItem({state, typedText, ...shown}: Props) {
     const {fieldName} = shown.formField;
     const Item = shown.formField.getFormViewItem() as ComponentType<FormViewItemProps>;
+    const hasGone = useRef(false);
+    useLayoutEffect(() => {
+      hasGone.current = false;
+      return () => {
+        hasGone.current = true;
+      };
+    }, []);
     return (
       <Item
         {...shown}
         onChangeValue={(value) => {
-          state.change(fieldName, value);
+          // A row that goes while one types in it hands its text over, but not over what a rule has just set.
+          const isOutdated = hasGone.current && state.read().context.formValues[fieldName] !== shown.value;
+          if (!isOutdated) state.change(fieldName, value);
           typedText.handedOver();
         }}
         onTouched={() => state.touch(fieldName)}
-        onLazyTextInputFocus={() => typedText.focus(fieldName)}
+        onLazyTextInputFocus={(handOver) => typedText.focus(fieldName, handOver)}
+        onLazyTextInputChange={() => state.type(fieldName)}
         onLazyTextInputBlur={() => typedText.blur(fieldName)}
       />
     );

@@ -1,4 +1,5 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, RefCallback} from 'react';
+import type {ScrollView} from 'react-native';
 import {KeyboardAwareScrollView} from 'react-native-keyboard-controller';
 
 /** The app's root holds everything inside this, so that the scrolling area below learns of the keyboard. */
@@ -8,9 +9,10 @@ export {KeyboardProvider} from 'react-native-keyboard-controller';
 const BELOW_THE_BOX = 48;
 
 /** A scrolling area that keeps the box with the keyboard in sight. The browser has a lighter twin of this file. */
-export function KeyboardArea({children}: {children: ReactNode}) {
+export function KeyboardArea({ref, children}: {ref?: RefCallback<ScrollView>; children: ReactNode}) {
   return (
     <KeyboardAwareScrollView
+      ref={ref}
       style={{flex: 1}}
       bottomOffset={BELOW_THE_BOX}
       keyboardDismissMode="none"

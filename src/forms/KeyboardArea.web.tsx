@@ -1,4 +1,4 @@
-import {useEffect, type ReactNode} from 'react';
+import {useEffect, type ReactNode, type RefCallback} from 'react';
 import {ScrollView} from 'react-native';
 
 const isTextBox = (element: Element | null) =>
@@ -19,15 +19,35 @@ function pressBeforeBlur(event: MouseEvent) {
   document.addEventListener('mouseup', blur, {capture: true, once: true});
 }
 
+let firstPressed: Element | null = null;
+
+/**
+ * A browser changes screens at once. When the first click of a double click has done so, the second must not press
+ * what has come under the mouse.
+ */
+function dropStrayClick(event: MouseEvent) {
+  const isFirst = event.detail <= 1;
+  if (isFirst) firstPressed = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
+  else if (firstPressed && !firstPressed.checkVisibility()) event.stopPropagation();
+}
+
 export function KeyboardProvider({children}: {children: ReactNode}) {
   useEffect(() => {
     document.addEventListener('mousedown', pressBeforeBlur);
-    return () => document.removeEventListener('mousedown', pressBeforeBlur);
+    document.addEventListener('click', dropStrayClick, true);
+    return () => {
+      document.removeEventListener('mousedown', pressBeforeBlur);
+      document.removeEventListener('click', dropStrayClick, true);
+    };
   }, []);
   return children;
 }
 
 /** A browser scrolls to the box with the keyboard by itself. */
-export function KeyboardArea({children}: {children: ReactNode}) {
-  return <ScrollView style={{flex: 1}}>{children}</ScrollView>;
+export function KeyboardArea({ref, children}: {ref?: RefCallback<ScrollView>; children: ReactNode}) {
+  return (
+    <ScrollView ref={ref} style={{flex: 1}}>
+      {children}
+    </ScrollView>
+  );
 }

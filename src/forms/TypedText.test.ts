@@ -37,3 +37,15 @@ test('a row that is left after the next one has got the keyboard does not free i
   typedText.afterHandOver(submit);
   expect(submit).not.toHaveBeenCalled();
 });
+
+test('goes on with the text of a row that never tells that it was left', () => {
+  jest.useFakeTimers();
+  const {submit, typedText} = setUp();
+  const handOver = jest.fn();
+  typedText.focus('phone', handOver);
+  typedText.afterHandOver(submit);
+  jest.advanceTimersByTime(1000);
+  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(submit).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,15 +1,21 @@
+/** So long a text box may take to tell that it has lost the keyboard. Some never do. */
+const LONGEST_WAIT = 1000;
+
 /**
  * Some rows hand their text over only when the user leaves them. This lets a submit wait for it: the keyboard is
  * hidden, the row hands over, and then the form is sent with what was typed.
  */
 export class TypedText {
   private rowWithKeyboard?: string;
+  private handOver?: () => void;
   private waiting?: () => void;
+  private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly hideKeyboard: () => void) {}
 
-  focus(row: string) {
+  focus(row: string, handOver?: () => void) {
     this.rowWithKeyboard = row;
+    this.handOver = handOver;
   }
 
   blur(row: string) {
@@ -21,6 +27,8 @@ export class TypedText {
     this.waiting = undefined;
     if (this.rowWithKeyboard === undefined) return action();
     this.waiting = action;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.stopWaiting(), LONGEST_WAIT);
     this.hideKeyboard();
   }
 
@@ -28,6 +36,13 @@ export class TypedText {
     const action = this.waiting;
     if (!action || this.rowWithKeyboard !== undefined) return;
     this.waiting = undefined;
+    clearTimeout(this.timer);
     action();
+  }
+
+  private stopWaiting() {
+    this.handOver?.();
+    this.rowWithKeyboard = undefined;
+    this.handedOver();
   }
 }

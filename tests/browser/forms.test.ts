@@ -1,14 +1,51 @@
+import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {logIn, press} from './steps';
 
-test('a row can be picked while the search box above it has the keyboard', async ({openApp, company}) => {
-  const page = await openApp();
-  await logIn(page, company.webPort, 'warehouse');
+async function openNewStockIn(page: Page, port: number) {
+  await logIn(page, port, 'warehouse');
   await page.getByRole('tab', {name: 'Workbench'}).click();
   await press(page, 'Warehouse Entry');
   await press(page, 'New Warehouse Entry');
+}
+
+test('a row can be picked while the search box above it has the keyboard', async ({openApp, company}) => {
+  const page = await openApp();
+  await openNewStockIn(page, company.webPort);
   await page.getByRole('button', {name: /^Warehouse /}).click();
   await page.getByRole('textbox', {name: 'Warehouse Name'}).click(); // once left, it loads the list anew
   await page.getByRole('checkbox').last().click();
   await expect(page.getByRole('button', {name: 'Save'})).toBeVisible();
+});
+
+test('the second tap on a picked value presses nothing on the form below', async ({openApp, company}) => {
+  const page = await openApp();
+  await openNewStockIn(page, company.webPort);
+  const row = page.getByRole('button', {name: /^Warehouse /});
+  const {x, y, height} = (await row.boundingBox())!;
+  await row.click();
+  await page.getByRole('checkbox').first().waitFor();
+  await page.mouse.dblclick(x + 20, y + height / 2); // a value lies where the row does
+  await expect(page.getByRole('button', {name: 'Save'})).toBeVisible();
+});
+
+test('a refused form scrolls to its first faulty row', async ({openApp, company}) => {
+  const page = await openApp();
+  await openNewStockIn(page, company.webPort);
+  await press(page, 'Clear Stock-In Date');
+  await page.setViewportSize({width: 390, height: 420});
+  await page.getByRole('button', {name: /^Billing Account Set/}).scrollIntoViewIfNeeded();
+  await press(page, 'Save');
+  await expect(page.getByText('This field is required!')).toBeInViewport();
+});
+
+test('a search in a scrolled list begins at its first result', async ({openApp, company}) => {
+  const page = await openApp();
+  await openNewStockIn(page, company.webPort);
+  await press(page, 'Manual Add');
+  await page.getByText('CL0020').scrollIntoViewIfNeeded();
+  const search = page.getByRole('textbox', {name: 'Search', exact: true});
+  await search.fill('CL00');
+  await search.press('Enter');
+  await expect(page.getByText('CL0001')).toBeInViewport();
 });

@@ -87,6 +87,12 @@ test.each<[string, object, Record<string, unknown>, object]>([
     {remark: '', storehouseId: 0, storehouseName: '', managerId: 0, managerName: ''},
   ],
   [
+    'keeps an id without a name, and a name without an id',
+    {remark: 'a', storehouseId: 3, storehouseName: '', managerId: null, managerName: 'Lin'},
+    {},
+    {remark: 'a', storehouseId: 3, managerId: null, managerName: 'Lin'},
+  ],
+  [
     'leaves alone what was empty',
     {remark: '', storehouseId: 0, storehouseName: 'None', managerId: 0, managerName: ''},
     {},

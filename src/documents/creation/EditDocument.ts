@@ -51,7 +51,7 @@ export abstract class EditDocument<Row extends object = object, Values extends o
         if (isCleared(fieldName) && !isEmpty(stored[fieldName])) data[fieldName] = '';
       } else if (field instanceof FormFieldPicker || field instanceof FormFieldStaffer) {
         const {labelFieldName, valueFieldName} = field.props;
-        if (isCleared(valueFieldName) && stored[valueFieldName] !== 0) {
+        if (isCleared(valueFieldName) && isCleared(labelFieldName) && stored[valueFieldName] !== 0) {
           Object.assign(data, {[valueFieldName]: 0, [labelFieldName]: ''});
         }
       }

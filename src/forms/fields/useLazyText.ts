@@ -36,11 +36,12 @@ export function useLazyText(row: FormViewItemProps<FormField<string>>) {
     boxProps: {
       onFocus: () => {
         hasKeyboard.current = true;
-        row.onLazyTextInputFocus();
+        row.onLazyTextInputFocus(handOver);
       },
       onChangeText: (next: string) => {
         latest.current.text = next; // the blur may come before the next drawing
         setTyped({text: next, value: row.value});
+        row.onLazyTextInputChange();
       },
       onBlur: handOver,
     },

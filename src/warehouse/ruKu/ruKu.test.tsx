@@ -2,15 +2,21 @@ import {screen, userEvent} from '@testing-library/react-native';
 import {OperationService} from '@/core/state/OperationService';
 import {documentRoutes} from '@/documents/routes';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
+import {FormState} from '@/forms/FormState';
 import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {warehouseRoutes} from '../routes';
 import {CreateRuKuDanScreen} from './CreateRuKuDan';
+import {RuKuDanForm} from './RuKuDanForm';
 import {RuKuDetail} from './RuKuDetail';
 import {RuKuList} from './RuKuList';
-import {ruKuDanFormValuesToSaveOrUpdateModel, ruKuDanModelToFormValuesModel} from './ruKuDanValues';
+import {
+  ruKuDanFormValuesToSaveOrUpdateModel,
+  ruKuDanModelToFormValuesModel,
+  type StockInFormValues,
+} from './ruKuDanValues';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...formRoutes, ...warehouseRoutes];
@@ -18,18 +24,25 @@ const SAVE = '/v1/api/in/bill/saveOrUpdate';
 
 const bill = {id: 7, billCode: 'RK7', inDate: '2026-12-01', examined: 'N' as const};
 
-test('an edit keeps a party without a name, and sums up the lines', () => {
+test('an edit keeps a party and a type without a name, and sums up the lines', () => {
   const stored = {
     ...bill,
     offererType: 'PROVIDER',
     offererId: 12,
+    inTypeId: 4,
+    managerId: 5,
+    managerName: 'Lin',
+    storehouseId: 3,
+    tallySetId: 1,
     items: [
       {id: 1, productId: 5, amount: 2, unitPrice: 1.5},
       {id: 2, productId: 6, amount: 3, unitPrice: 2},
     ],
   };
-  const body = ruKuDanFormValuesToSaveOrUpdateModel(ruKuDanModelToFormValuesModel(stored));
+  const form = new FormState(new RuKuDanForm(ruKuDanModelToFormValuesModel(stored)));
+  const body = ruKuDanFormValuesToSaveOrUpdateModel(form.submit() as StockInFormValues);
   expect(body).toMatchObject({id: 7, operType: 'EDIT', offererType: 'PROVIDER', offererId: 12, cost: 9});
+  expect(body).toMatchObject({inTypeId: 4, storehouseId: 3, tallySetId: 1});
   expect(body.items.map(({id, cost}) => [id, cost])).toEqual([
     [1, 3],
     [2, 6],
@@ -39,7 +52,12 @@ test('an edit keeps a party without a name, and sums up the lines', () => {
 test('the detail shows no total when the server leaves it out', () => {
   OperationService.load([], true);
   const total = (materialCostSum?: number) => {
-    const record = {...bill, items: [{id: 1, productId: 5, productName: 'Acrylic'}], materialCostSum, documentKey: ''};
+    const record = {
+      ...bill,
+      items: [{id: 1, productId: 5, productName: 'Acrylic'}],
+      materialCostSum,
+      documentKey: '',
+    };
     const headers = new RuKuDetail().documentToGenericDetail(record).sections.map(({header}) => header);
     return headers.flatMap((header) => (header?.type === 'titleDesc' ? [header.desc] : []));
   };

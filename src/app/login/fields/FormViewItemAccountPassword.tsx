@@ -84,7 +84,7 @@ export function FormViewItemAccountPassword({
             returnKeyType={nextField ? 'next' : 'done'}
             submitBehavior={nextField ? 'submit' : 'blurAndSubmit'}
             onSubmitEditing={nextField ? () => nextField.box.current?.focus() : submit}
-            onFocus={onLazyTextInputFocus}
+            onFocus={() => onLazyTextInputFocus(endEditing)}
             onChangeText={(text) => {
               latestText.current = text;
               onChangeValue(text);

@@ -32,6 +32,8 @@ export type Fault = {
 export type ServerChange = Partial<Pick<Company, 'info' | 'config' | 'codeRules' | 'tokenLife'>> & {
   /** Ends all logins, as a restart of the server does. */
   restart?: boolean;
+  /** Lets all logins expire. */
+  expire?: boolean;
 };
 
 export type AccountChange = {
@@ -71,13 +73,14 @@ export class Control {
     this.faults = [];
   }
 
-  changeServer({restart, info, config, codeRules, tokenLife}: ServerChange) {
+  changeServer({restart, expire, info, config, codeRules, tokenLife}: ServerChange) {
     const {company} = this;
     Object.assign(company.info, info);
     Object.assign(company.config, config);
     Object.assign(company.codeRules, codeRules);
     company.tokenLife = tokenLife ?? company.tokenLife;
     if (restart) company.sessions.restart();
+    if (expire) company.sessions.expire();
   }
 
   /** Changes what an account may do; the app learns it by the new privilege version. */

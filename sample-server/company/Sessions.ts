@@ -38,6 +38,11 @@ export class Sessions {
     }
   }
 
+  /** Lets all logins expire now, whatever the phones believe. */
+  expire() {
+    for (const session of this.sessions.values()) session.expireTime = 0;
+  }
+
   restart() {
     this.end(() => true, '服务器已重启，请重新登录', 'The server has restarted');
   }

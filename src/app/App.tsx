@@ -1,10 +1,11 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {hide as hideSplashScreen} from 'expo-splash-screen';
-import {useEffect, useState, type ReactNode} from 'react';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
-import {useLoginStatus, type LoginStatus} from '@/core/state/TLLoginStatusService';
+import {useLoginStatus} from '@/core/state/TLLoginStatusService';
 import {KeyboardProvider} from '@/forms/KeyboardArea';
 import {setCustomText} from '@/ui/setCustomText';
 import {TLThemeProvider} from '@/ui/theme/useAppTheme';
@@ -18,33 +19,50 @@ import {useAppStartUp} from './start/startUp';
 
 setCustomText();
 
-/** What the app shows by the state of the login. A change drops the whole tree with its screens. */
-const trees: Record<LoginStatus, () => ReactNode> = {
-  login: () => <AppStackNavigator />,
-  logout: () => <LoginStackNavigator />,
-  invalidToken: () => <RefreshTokenScreen />,
-  offline: () => <OfflineScreen />,
-};
-
 export function App() {
-  useAppStartUp();
-  const status = useLoginStatus();
-  const theme = useNavigationTheme();
   const [client] = useState(createQueryCacheClient);
-  useEffect(() => {
-    if (status) hideSplashScreen(); // the first screen is drawn
-  }, [status]);
+  useAppStartUp(client);
+  const theme = useNavigationTheme();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <NavigationContainer theme={theme}>
         <QueryClientProvider client={client}>
           <TLThemeProvider>
             <KeyboardProvider>
-              <TLToastProvider>{status && trees[status]()}</TLToastProvider>
+              <TLToastProvider>
+                <Screens />
+              </TLToastProvider>
             </KeyboardProvider>
           </TLThemeProvider>
         </QueryClientProvider>
       </NavigationContainer>
     </SafeAreaProvider>
+  );
+}
+
+/** What the app shows by the state of the login. Once open, its screens stay until the user is logged out. */
+function Screens() {
+  const status = useLoginStatus();
+  useEffect(() => {
+    if (status) hideSplashScreen(); // the first screen is drawn
+  }, [status]);
+  const [hasOpened, setHasOpened] = useState(false);
+  const isOpen = status === 'login' || (status === 'offline' && hasOpened);
+  if (isOpen !== hasOpened) setHasOpened(isOpen);
+  return (
+    <>
+      {isOpen && (
+        <View aria-hidden={status === 'offline'} style={{flex: 1}}>
+          <AppStackNavigator />
+        </View>
+      )}
+      {status === 'offline' && (
+        <View style={StyleSheet.absoluteFill}>
+          <OfflineScreen />
+        </View>
+      )}
+      {status === 'invalidToken' && <RefreshTokenScreen />}
+      {status === 'logout' && <LoginStackNavigator />}
+    </>
   );
 }

@@ -3,8 +3,10 @@ import {useState} from 'react';
 import {Keyboard, View} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {leaveLogin} from '@/core/state/logout';
 import {stored} from '@/core/state/stored';
-import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {StringUtils} from '@/core/util/StringUtils';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -13,7 +15,6 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {LoginUtils} from '../login/LoginUtils';
 import {ModifyPasswordForm, type PasswordChange} from './ModifyPasswordForm';
 
 /** Changes the password. The user then logs in with the new one. */
@@ -30,16 +31,23 @@ export function ModifyPasswordScreen() {
     runWithOverlay(overlay, {
       loading: t('modify_password.operation.modifying'),
       success: t('modify_password.operation.modify_success'),
-      fail: t('modify_password.operation.modify_fail'),
+      fail: (error) => {
+        if (error instanceof SimpleHTTPError)
+          overlay.showFail(t('modify_password.operation.modify_fail'), error);
+        else {
+          const reason = StringUtils.errorToErrorMessage(error);
+          overlay.showFail(
+            t('modify_password.title'),
+            t('modify_password.operation.maybe_modified', {reason}),
+          );
+        }
+      },
       run: async () => {
         await changePassword(change);
         // The server has changed it: what goes wrong from here on is no failure of the change.
         await stored.password.remove().catch(() => {});
       },
-      then: () => {
-        TLLoginStatusService.status = 'logout';
-        void LoginUtils.logout(client);
-      },
+      then: () => leaveLogin(client),
     });
   };
   return (

@@ -1,7 +1,8 @@
-import {Linking, View} from 'react-native';
+import {View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
+import {openLink} from '@/ui/modals/openLink';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {getVersionRemedy} from '../login/appVersion';
 import type {TLAppServerVersionError} from '../login/loginErrors';
@@ -30,7 +31,7 @@ export function AppVersionErrorView({error}: {error: TLAppServerVersionError}) {
           )}
           colorScheme="primary"
           containerStyle={{marginTop: DEFAULT_MARGIN}}
-          onPress={() => void Linking.openURL(apkUrl)}
+          onPress={() => openLink(apkUrl)}
         />
       )}
     </View>

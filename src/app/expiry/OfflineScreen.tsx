@@ -1,6 +1,7 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {useState} from 'react';
-import {Text, useWindowDimensions, View} from 'react-native';
+import {useEffect, useState} from 'react';
+import {BackHandler, Keyboard, Text, useWindowDimensions, View} from 'react-native';
+import {leaveLogin} from '@/core/state/logout';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useWiderSides} from '@/forms/useWiderSides';
@@ -13,19 +14,26 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLAppServerVersionError} from '../login/loginErrors';
-import {LoginUtils} from '../login/LoginUtils';
 import {AppVersionErrorView} from './AppVersionErrorView';
 import {BlankScreen} from './BlankScreen';
-import {useStoredLogin} from './useStoredLogin';
+import {checkPermission} from './foregroundChecks';
+import {logInAgain} from './logInAgain';
 
-/** Shown when the server has ended the login: says why, and offers to restore it or to leave. */
+/** Covers the open screens when the login has ended: says why, and offers to restore it or to leave. */
 export function OfflineScreen() {
   const {t} = useTranslation('screens');
   const client = useQueryClient();
   const sides = useWiderSides();
-  const logInAgain = useStoredLogin(() => t('offline_screen.login_info_not_found'));
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<unknown>();
+  useEffect(() => {
+    Keyboard.dismiss();
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      BackHandler.exitApp(); // not back in the screens below, which can't be seen
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
 
   const restore = async () => {
     setIsBusy(true);
@@ -33,15 +41,13 @@ export function OfflineScreen() {
     try {
       await logInAgain();
       TLLoginStatusService.status = 'login';
+      checkPermission();
+      // What the screens below have asked for in vain.
+      void client.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'});
     } catch (error) {
       setFailure(error);
       setIsBusy(false);
     }
-  };
-  const exit = async () => {
-    setIsBusy(true);
-    await LoginUtils.logout(client);
-    TLLoginStatusService.status = 'logout';
   };
 
   return (
@@ -67,7 +73,7 @@ export function OfflineScreen() {
             title={t('offline_screen.actions.exit')}
             colorScheme="muted"
             containerStyle={{marginTop: DEFAULT_MARGIN}}
-            onPress={() => void exit()}
+            onPress={() => leaveLogin(client)}
           />
         </View>
       )}

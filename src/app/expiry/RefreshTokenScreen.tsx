@@ -1,28 +1,11 @@
-import {useQueryClient} from '@tanstack/react-query';
-import {useEffect, useRef} from 'react';
-import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
-import {t} from '@/i18n/translate';
+import {useEffect} from 'react';
+import {renewLogin} from '@/core/net/withLogin';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {BlankScreen} from './BlankScreen';
-import {LoginUtils} from '../login/LoginUtils';
-import {useStoredLogin} from './useStoredLogin';
 
-/** Shown when the token has expired: logs in again by itself, or gives up and leads to the login screen. */
+/** Shown when the app starts with an expired login, until that is renewed or another screen tells why it isn't. */
 export function RefreshTokenScreen() {
-  const client = useQueryClient();
-  const logInAgain = useStoredLogin(() => t('screens:refresh_token.login_info_not_found'));
-  const hasStarted = useRef(false);
-  useEffect(() => {
-    if (hasStarted.current) return;
-    hasStarted.current = true;
-    logInAgain().then(
-      () => (TLLoginStatusService.status = 'login'),
-      async () => {
-        await LoginUtils.logout(client);
-        TLLoginStatusService.status = 'logout';
-      },
-    );
-  }, [client, logInAgain]);
+  useEffect(() => void renewLogin(), []);
   return (
     <BlankScreen>
       <SimpleScreenLoadingView />

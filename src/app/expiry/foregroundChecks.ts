@@ -24,7 +24,7 @@ function useReturnToForeground(check: () => void) {
 const checks = new WorkQueue();
 
 /** Loads the user's rights anew when the server has changed them. One check at a time: the next finds them done. */
-function checkPermission() {
+export function checkPermission() {
   void checks
     .run(async () => {
       const path = `${ServerEndpoints.queryPrivilegeVersion}/${LoginDataServiceUtils.getUserId()}`;

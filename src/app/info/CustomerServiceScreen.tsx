@@ -7,6 +7,7 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE, MAX_CONTENT_WIDTH} from '@/core/util/layo
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLImage} from '@/ui/images/TLImage';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {askToOpenLink} from '@/ui/modals/openLink';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {TLOptionItem, TLOptionItemRightIcon} from '@/ui/rows/TLOptionItem';
@@ -35,10 +36,10 @@ export function CustomerServiceScreen() {
     Linking.openURL(`tel:${settings.servicePhone}`).catch((error) =>
       overlay.showFail(t('customer_service.service_phone'), error),
     );
-  const openWebsite = () =>
-    overlay.showDialog(t('customer_service.official_website'), t('customer_service.browser_prompt'), () =>
-      overlay.dismiss(() => void Linking.openURL(settings.officialWebsiteURL)),
-    );
+  const openWebsite = () => {
+    const title = t('customer_service.official_website');
+    askToOpenLink(overlay, settings.officialWebsiteURL, title, t('customer_service.browser_prompt'));
+  };
   return (
     <ScrollScreen title={t('customer_service.title')} overlay={overlay}>
       <ServiceCode onSave={save} />

@@ -1,9 +1,9 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect} from 'react';
-import {BackHandler, Linking, Platform, Text, useWindowDimensions, View} from 'react-native';
+import {BackHandler, Platform, Text, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {settings} from '@/core/settings';
-import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {leaveLogin} from '@/core/state/logout';
 import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useLatest} from '@/core/util/useLatest';
 import {useWiderSides} from '@/forms/useWiderSides';
@@ -11,9 +11,9 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {UpdateIcon} from '@/ui/icons/AppIcons';
+import {openLink} from '@/ui/modals/openLink';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {BlankScreen} from '../expiry/BlankScreen';
-import {LoginUtils} from '../login/LoginUtils';
 import type {AfterLoginRoutes} from './routes';
 
 /** Stops the user until he has updated the app. The only other way on is to log out. */
@@ -24,10 +24,7 @@ export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'Ne
   const client = useQueryClient();
   const sides = useWiderSides();
   const {width} = useWindowDimensions();
-  const logout = () => {
-    TLLoginStatusService.status = 'logout';
-    void LoginUtils.logout(client);
-  };
+  const logout = () => leaveLogin(client);
   const latestLogout = useLatest(logout);
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -51,7 +48,7 @@ export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'Ne
         <TLButtonSubtle
           title={t('newer_version_app.update_app')}
           containerStyle={{minHeight: TOUCH_TARGET}}
-          onPress={() => void Linking.openURL(Platform.OS === 'ios' ? settings.appStoreURL : apkUrl)}
+          onPress={() => openLink(Platform.OS === 'ios' ? settings.appStoreURL : apkUrl)}
         />
         <TLButtonOutline
           colorScheme="muted"

@@ -1,11 +1,11 @@
 import {StatusBar} from 'expo-status-bar';
 import {useEffect, useMemo, useState} from 'react';
-import {Linking, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import logo from '@/assets/images/logo.png';
 import {appInfo} from '@/core/appInfo';
 import type {ScreenProps} from '@/core/navigation/routes';
-import type {ServerAddress} from '@/core/state/stored';
+import type {ServerInfo} from '@/core/state/LoginData';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {FormView} from '@/forms/FormView';
@@ -14,6 +14,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLGradientBackground} from '@/ui/images/TLGradientBackground';
 import {TLImage} from '@/ui/images/TLImage';
+import {askToOpenLink} from '@/ui/modals/openLink';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -55,13 +56,15 @@ export function LoginScreen({navigation, route}: ScreenProps<LoginRoutes, 'Login
       run: async () => {
         const server = await loadServer();
         if (!server) throw new NoServerError();
-        await LoginUtils.login(server.host, server.port, values.account, values.password);
+        const {host, port} = server;
+        await LoginUtils.login(host, port, values.account, values.password, route.params?.verifiedServer);
         await saveLogin(values);
       },
       then: () => {
         TLLoginStatusService.status = 'login';
       },
       fail: (error) => {
+        navigation.setParams({verifiedServer: undefined}); // the next try asks the server anew
         if (error instanceof NoServerError) {
           overlay.showDialog(t('login.server.not_set'), t('login.server.setup_required'), () =>
             overlay.dismiss(() => navigation.navigate('VerifyServer')),
@@ -83,9 +86,7 @@ export function LoginScreen({navigation, route}: ScreenProps<LoginRoutes, 'Login
         compareResult === 'appIsHigher'
           ? t('login.version.download_compatible', {version})
           : t('login.version.download_latest');
-      overlay.showDialog(title, `${message}\n\n${offer}`, () =>
-        overlay.dismiss(() => void Linking.openURL(apkUrl)),
-      );
+      askToOpenLink(overlay, apkUrl, title, `${message}\n\n${offer}`);
       return;
     }
     const hints = {
@@ -134,7 +135,7 @@ function LogoBand() {
 }
 
 /** The app's version and that of the server which a login would go to. */
-function Versions({verifiedServer}: {verifiedServer?: ServerAddress}) {
+function Versions({verifiedServer}: {verifiedServer?: ServerInfo}) {
   const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
   const [serverVersion, setServerVersion] = useState<string>();

@@ -2,6 +2,7 @@ import type {QueryClient} from '@tanstack/react-query';
 import {Platform} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {TLHTTPService} from '@/core/net/TLHTTPService';
 import type {LoginData, Permission, ServerInfo} from '@/core/state/LoginData';
 import {getBaseURL, LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
@@ -17,7 +18,10 @@ import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {t} from '@/i18n/translate';
 import {loadCoreServices} from '../start/loadCoreServices';
 import {checkIfHasNewerVersion, getPackageUrl, getServerVersionAndAppVersionCompareError} from './appVersion';
-import {TLInvalidLoginResponseDataError, TLInvalidServerError} from './loginErrors';
+import {NoSameLoginError, TLInvalidLoginResponseDataError, TLInvalidServerError} from './loginErrors';
+
+/** In milliseconds. Who is at work waits no longer to hear that the server is silent. */
+const RENEWAL_PATIENCE = 5000;
 
 /** Where Android packages of the app are offered. */
 export function getApp2Serv({app2Serv, host, port}: ServerInfo) {
@@ -30,11 +34,11 @@ export class LoginUtils {
   static clearCache = clearCache;
 
   /** Newer and older servers answer at different paths: the first that answers counts. */
-  static async verifyServer(host: string, port: string): Promise<ServerInfo> {
+  static async verifyServer(host: string, port: string, timeout?: number): Promise<ServerInfo> {
     const ask = async (portPath: string, infoPath: string) => {
       const address = `http://${host}:${port}${portPath}`;
-      const {port: port_app} = await createHTTPTask<{port: string | number}>(address, undefined, 'get')
-        .promise;
+      const portTask = createHTTPTask<{port: string | number}>(address, undefined, 'get', [], {timeout});
+      const {port: port_app} = await portTask.promise;
       const apiAddress = `http://${host}:${port_app}${infoPath}`;
       const info = await createHTTPTask<ServerInfo>(apiAddress, {ip: host, port}).promise;
       return {...info, host, port, port_app};
@@ -48,11 +52,14 @@ export class LoginUtils {
     }
   }
 
-  /** Leaves the app ready for use, all but the login status. A login that fails is closed again. */
-  static async login(host: string, port: string, account: string, password: string) {
+  /**
+   * Leaves the app ready for use, all but the login status. A login that fails is closed again. `verified` is the
+   * server if it has just answered: it isn't asked again.
+   */
+  static async login(host: string, port: string, account: string, password: string, verified?: ServerInfo) {
     await logoutHasFinished();
     try {
-      const serverInfo = await LoginUtils.verifyServer(host, port);
+      const serverInfo = verified ?? (await LoginUtils.verifyServer(host, port));
       await checkAppVersion(serverInfo);
       const loginData = await openLogin(serverInfo, account, password);
       await SystemConfigService.update();
@@ -65,6 +72,24 @@ export class LoginUtils {
     }
   }
 
+  /**
+   * Gives the user who is logged in a new token. Open screens notice nothing: his rights stay as they are until the
+   * next check of their version.
+   */
+  static async renewLogin(host: string, port: string, account: string, password: string) {
+    const {session} = TLHTTPService;
+    const serverInfo = await LoginUtils.verifyServer(host, port, RENEWAL_PATIENCE);
+    await checkAppVersion(serverInfo);
+    const answer = await askForLogin(serverInfo, account, password);
+    const {loginData} = TLLoginDataService;
+    if (answer.userId !== loginData?.userId || session !== TLHTTPService.session) {
+      throw new NoSameLoginError(t('business:http_service.login_changed'));
+    }
+    TLHTTPService.renewToken(getBaseURL(serverInfo), answer.token);
+    await keepToken(answer);
+    await TLLoginDataService.update({...loginData, serverInfo});
+  }
+
   /** Deletes the account on the server. */
   static async logoff(client?: QueryClient) {
     await createHTTPTask(ServerEndpoints.logoff, undefined, 'put').promise;
@@ -72,20 +97,23 @@ export class LoginUtils {
     await clearLogin(client, true);
   }
 
-  /** Fetches the user's rights anew and loads everything that rests on them. A failure ends the login. */
+  /** Fetches the user's rights anew and loads everything that rests on them. A refusal ends the login. */
   static async updatePermission(privilegeVersion: LoginData['privilegeVersion']) {
     const {session} = TLHTTPService;
+    let permission: Permission | undefined;
     try {
       const path = `${ServerEndpoints.queryPermission}/${encodeURIComponent(LoginDataServiceUtils.getUserName())}`;
       const sysCode = LoginDataServiceUtils.getSysCode();
-      const permission = await createHTTPTask<Permission>(path, {sysCode}, 'get').promise;
+      permission = await createHTTPTask<Permission>(path, {sysCode}, 'get').promise;
       const {loginData} = TLLoginDataService;
       if (!loginData) throw new Error(t('business:login.errors.update_permission_fail'));
       await TLLoginDataService.update({...loginData, privilegeVersion, permission});
       await loadCoreServices();
-    } catch {
-      const isSameLogin = session === TLHTTPService.session;
-      if (isSameLogin) TLLoginStatusService.status = 'logout';
+    } catch (error) {
+      const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
+      // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
+      const isAnswered = permission || error instanceof SimpleHTTPError;
+      if (isSameLogin && isAnswered) TLLoginStatusService.status = 'logout';
     }
   }
 
@@ -113,23 +141,32 @@ async function checkAppVersion(serverInfo: ServerInfo) {
   throw error;
 }
 
-async function openLogin(serverInfo: ServerInfo, username: string, password: string) {
+function askForLogin(serverInfo: ServerInfo, username: string, password: string) {
   const {host, port, sysCode, app2Code: appCode} = serverInfo;
-  const baseURL = getBaseURL(serverInfo);
   const params = {username, password, host: `${host}:${port}`, sysCode, appCode, loginType: 'OLD'};
-  const {token, ...answer} = await createHTTPTask<LoginData>(
-    baseURL + ServerEndpoints.login,
-    params,
-    'post',
-    [],
-  ).promise;
-  TLHTTPService.resetWithBaseURLAndToken(baseURL, token);
+  const address = getBaseURL(serverInfo) + ServerEndpoints.login;
+  return createHTTPTask<LoginData>(address, params, 'post', []).promise;
+}
+
+async function openLogin(serverInfo: ServerInfo, username: string, password: string) {
+  const answer = await askForLogin(serverInfo, username, password);
+  TLHTTPService.resetWithBaseURLAndToken(getBaseURL(serverInfo), answer.token);
   const refusal = LoginUtils.checkLoginResponseData(answer);
   if (refusal) throw refusal;
   const loginData = {...answer, token: '', serverInfo};
-  await TLTokenService.init(token, answer.loginTime ?? 0, answer.expireTime ?? 0);
+  await keepToken(answer);
   await TLLoginDataService.init(loginData);
   return loginData;
+}
+
+/**
+ * The token's life counts from its receipt: phone and server may disagree about the time by days. If the server names
+ * none, its refusal will tell.
+ */
+function keepToken({token, loginTime = 0, expireTime = 0}: LoginData) {
+  const now = Date.now();
+  const life = expireTime - loginTime;
+  return TLTokenService.init(token, now, life > 0 ? now + life : Number.MAX_SAFE_INTEGER);
 }
 
 /** Keeps the user's language when the server speaks it, in whatever region. */

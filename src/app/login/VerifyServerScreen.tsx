@@ -38,11 +38,12 @@ export function VerifyServerScreen({navigation}: ScreenProps<LoginRoutes, 'Verif
       loading: t('verify_server.verifying'),
       run: async () => {
         const serverInfo = await LoginUtils.verifyServer(host, port);
-        if (!navigation.isFocused()) return; // who left without waiting may have chosen another server since
+        if (!navigation.isFocused()) return undefined; // who left without waiting may have chosen another server since
         await stored.host.set(host);
         await stored.port.set(port);
         await HistoryServerUtils.add({host, port});
         await ServerVersionUtils.set(host, port, ServerVersionUtils.getServerVersion(serverInfo));
+        return serverInfo;
       },
       success: t('verify_server.verify_success'),
       fail: (error) => {
@@ -52,7 +53,7 @@ export function VerifyServerScreen({navigation}: ScreenProps<LoginRoutes, 'Verif
           isUnreachable ? t('login.error.invalidServer') : error,
         );
       },
-      then: () => navigation.popTo('Login', {verifiedServer: {host, port}}),
+      then: (verifiedServer) => navigation.popTo('Login', {verifiedServer}),
     });
 
   const latestVerify = useLatest(verifyServer);

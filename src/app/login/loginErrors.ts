@@ -22,5 +22,8 @@ export class TLInvalidServerError extends Error {
   override name = 'TLInvalidServerError';
 }
 
+/** The same login can't be had again: the phone doesn't know its password, or the account is another user's now. */
+export class NoSameLoginError extends Error {}
+
 /** The login answer lacks what the app needs. */
 export class TLInvalidLoginResponseDataError extends Error {}

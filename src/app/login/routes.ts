@@ -1,10 +1,11 @@
 import {defineRoutes} from '@/core/navigation/routes';
-import type {ServerAddress} from '@/core/state/stored';
+import type {ServerInfo} from '@/core/state/LoginData';
 import {LoginScreen} from './LoginScreen';
 import {VerifyServerScreen} from './VerifyServerScreen';
 
 export type LoginRoutes = {
-  Login: {verifiedServer?: ServerAddress} | undefined;
+  /** `verifiedServer` is one that has just answered. */
+  Login: {verifiedServer?: ServerInfo} | undefined;
   VerifyServer: undefined;
 };
 

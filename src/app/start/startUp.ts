@@ -1,5 +1,7 @@
+import type {QueryClient} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {TLHTTPService} from '@/core/net/TLHTTPService';
+import {setLoginRenewal} from '@/core/net/withLogin';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLLoginDataService} from '@/core/state/TLLoginDataService';
@@ -7,12 +9,15 @@ import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatus
 import {TLTokenService} from '@/core/state/TLTokenService';
 import {setUpLocalization} from '@/i18n/LocalizationSetup';
 import {loadIconFont} from '@/ui/icons/iconFont';
+import {logInSilently} from '../expiry/logInAgain';
 import {loadCoreServices} from './loadCoreServices';
 
 /** Restores the stored login, or ends at the login screen. The status that it sets brings the first screen. */
 export async function startUp() {
   await Promise.all([setUpLocalization(), loadIconFont()]);
   TLLoginStatusService.status = await restoreLogin().catch(() => 'logout' as const);
+  if (TLLoginStatusService.status === 'logout') return;
+  SystemConfigService.update().catch(() => {}); // the stored settings serve until then
 }
 
 async function restoreLogin(): Promise<LoginStatus> {
@@ -22,11 +27,13 @@ async function restoreLogin(): Promise<LoginStatus> {
   if (!TLLoginDataService.loginData || !tokenStatus) return 'logout';
   TLHTTPService.resetWithBaseURLAndToken(LoginDataServiceUtils.getApiServerUrl(), TLTokenService.token);
   await loadCoreServices();
-  SystemConfigService.update().catch(() => {}); // the stored settings serve until then
   return tokenStatus === 'expired' ? 'invalidToken' : 'login';
 }
 
 /** Runs once, after the app's first drawing. */
-export function useAppStartUp() {
-  useEffect(() => void startUp(), []);
+export function useAppStartUp(client: QueryClient) {
+  useEffect(() => {
+    setLoginRenewal((refusal) => logInSilently(client, refusal));
+    void startUp();
+  }, [client]);
 }

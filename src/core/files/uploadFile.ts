@@ -2,7 +2,8 @@ import {Platform} from 'react-native';
 import {Localization} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import {ServerEndpoints} from '../net/ServerEndpoints';
-import {SimpleHTTPError} from '../net/SimpleHTTPService';
+import {toRefusal} from '../net/TLHTTPService';
+import {withLogin} from '../net/withLogin';
 import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {TLTokenService} from '../state/TLTokenService';
 
@@ -13,11 +14,13 @@ type Headers = Record<string, string>;
 
 /** Sends a file to the company's server. There is no time limit: only the caller's abort ends a slow upload. */
 export async function uploadFile(uri: string, name: string, type: string, abort?: AbortController) {
-  const server = LoginDataServiceUtils.getApiServerUrl();
-  const {token} = TLTokenService;
-  if (!server || !token) throw new Error(t('business:upload.server_info_missing'));
-  const headers = {authorization: `Bearer ${token}`};
-  return upload<UploadedFile>(server + ServerEndpoints.UploadFile3, {uri, name, type}, abort, headers);
+  return withLogin(async () => {
+    const server = LoginDataServiceUtils.getApiServerUrl();
+    const {token} = TLTokenService;
+    if (!server || !token) throw new Error(t('business:upload.server_info_missing'));
+    const headers = {authorization: `Bearer ${token}`};
+    return upload<UploadedFile>(server + ServerEndpoints.UploadFile3, {uri, name, type}, abort, headers);
+  });
 }
 
 /** Sends a picture to the feedback service and gives its address there. That service must not learn the token. */
@@ -30,9 +33,9 @@ export async function uploadFeedbackImage(uri: string, name: string, type: strin
 /** An answer with data is a success, whatever its code says. */
 async function upload<Data>(url: string, file: LocalFile, abort?: AbortController, headers?: Headers) {
   const {status, responseText} = await post(url, await createBody(file), headers, abort?.signal);
-  const {data, msg = `HTTP ${status}`} = readEnvelope<Data>(responseText);
+  const {data, msg = `HTTP ${status}`, code = status} = readEnvelope<Data>(responseText);
   if (status < 200 || status > 299 || data === undefined || data === null) {
-    throw new SimpleHTTPError(msg, status);
+    throw toRefusal(msg, code);
   }
   return data;
 }
@@ -70,7 +73,7 @@ function post(url: string, body: FormData, headers?: Headers, signal?: AbortSign
   });
 }
 
-function readEnvelope<Data>(text: string): {data?: Data | null; msg?: string} {
+function readEnvelope<Data>(text: string): {data?: Data | null; msg?: string; code?: number} {
   try {
     return (JSON.parse(text) as object | null) ?? {};
   } catch {

@@ -51,6 +51,11 @@ export abstract class SimpleHTTPService {
     this.client = client;
   }
 
+  /** Goes on as before, with what later requests need. */
+  protected change(client: Client) {
+    Object.assign(this.client, client);
+  }
+
   /** Stands for the time between two resets: compare it to learn whether there was one. */
   get session(): object {
     return this.client;

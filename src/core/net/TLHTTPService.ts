@@ -1,12 +1,21 @@
 import {t} from '@/i18n/translate';
-import {TLLoginStatusService} from '../state/TLLoginStatusService';
 import {SimpleHTTPError, SimpleHTTPService, type HTTPAnswer} from './SimpleHTTPService';
 
 /** The body of every answer of the server. */
 type ResponseEnvelope = {code: number; msg?: string; data?: unknown};
 
-/** Codes in a refusal that end the login: the server restarted or the account logged in elsewhere; the token is void. */
-const loginEndings = {10002: 'offline', 401: 'invalidToken'} as const;
+/** The server restarted, or the account logged in elsewhere. */
+export const LOGGED_OUT = 10002;
+const TOKEN_IS_VOID = 401;
+
+/** A refusal that speaks of the login, not of what was asked. */
+export class LoginRefusal extends SimpleHTTPError {}
+
+/** The error for a refusal that came with an HTTP status of its own. */
+export function toRefusal(message: string, code: number) {
+  const isAboutLogin = code === LOGGED_OUT || code === TOKEN_IS_VOID;
+  return isAboutLogin ? new LoginRefusal(message, code) : new SimpleHTTPError(message, code);
+}
 
 const isSuccess = (code: number) => code >= 200 && code <= 299;
 
@@ -25,6 +34,11 @@ class HTTPService extends SimpleHTTPService {
     this.reset({baseURL, headers: token ? {Authorization: `Bearer ${token}`} : {}});
   }
 
+  /** The same login goes on with another token: answers that are still on their way arrive. */
+  renewToken(baseURL: string, token: string) {
+    this.change({baseURL, headers: {Authorization: `Bearer ${token}`}});
+  }
+
   protected override getData({ok, status, statusText, body, isFromOwnServer}: HTTPAnswer) {
     if (!isEnvelope(body)) {
       if (ok) throw new Error(t('business:http_service.answer_lost'));
@@ -35,10 +49,8 @@ class HTTPService extends SimpleHTTPService {
     const {code, msg, data} = body;
     if (ok && isSuccess(code)) return data;
     // Inside an answer that went through, the same codes speak of something else than the login.
-    if (!ok && isFromOwnServer && code in loginEndings) {
-      TLLoginStatusService.status = loginEndings[code as keyof typeof loginEndings];
-    }
-    throw new SimpleHTTPError(msg || statusText || `HTTP ${status}`, code);
+    const message = msg || statusText || `HTTP ${status}`;
+    throw !ok && isFromOwnServer ? toRefusal(message, code) : new SimpleHTTPError(message, code);
   }
 }
 

@@ -5,6 +5,7 @@ import {createHTTPTask} from './createHTTPTask';
 import {mergeParams} from './mergeParams';
 import {SimpleHTTPError} from './SimpleHTTPService';
 import {TLHTTPService} from './TLHTTPService';
+import {setLoginRenewal} from './withLogin';
 
 const company = 'http://erp.test:8889';
 const fetched = jest.spyOn(globalThis, 'fetch');
@@ -67,26 +68,67 @@ describe('what the server receives', () => {
   });
 });
 
-test('a foreign server that refuses does not end the login', async () => {
-  answer({code: 401, msg: 'no'}, 401);
-  await expect(createHTTPTask('https://feedback.test/x').promise).rejects.toThrow('no');
-  expect(TLLoginStatusService.status).toBe('login');
-});
+describe('the end of a login', () => {
+  const renew = jest.fn();
+  /** The server takes the new token alone. */
+  const takeOnly = (token: string) =>
+    fetched.mockImplementation(async (_, init) => {
+      const isTaken = new Headers(init?.headers).get('Authorization') === `Bearer ${token}`;
+      const body = isTaken ? {code: 200, data: 'done'} : {code: 401, msg: 'old'};
+      return new Response(JSON.stringify(body), {status: body.code});
+    });
+  const ask = () => createHTTPTask('/v1/api/x').promise;
 
-test.each([
-  [
-    'a refusal inside an answer that went through',
-    {code: 401, msg: 'no'},
-    200,
-    {message: 'no', code: 401},
-    'login',
-  ],
-  ['a refused token', {code: 401, msg: 'old'}, 401, {message: 'old', code: 401}, 'invalidToken'],
-  ['a login elsewhere', {code: 10002, msg: 'out'}, 500, {message: 'out', code: 10002}, 'offline'],
-])('%s fails, and the login ends only where it has ended', async (_, body, status, error, expected) => {
-  answer(body, status);
-  await expect(createHTTPTask('/v1/api/x').promise).rejects.toMatchObject(error);
-  expect(TLLoginStatusService.status).toBe(expected);
+  beforeEach(async () => {
+    fetched.mockClear();
+    await TLTokenService.init('secret', Date.now(), Date.now() + 60_000);
+    setLoginRenewal(renew);
+    renew.mockReset().mockImplementation(async () => {
+      TLHTTPService.renewToken(company, 'next');
+      await TLTokenService.init('next', Date.now(), Date.now() + 60_000);
+    });
+  });
+
+  test('requests that meet it share one new login, and are sent once more', async () => {
+    takeOnly('next');
+    expect(await Promise.all([ask(), ask()])).toEqual(['done', 'done']);
+    expect(renew).toHaveBeenCalledTimes(1);
+    expect(fetched).toHaveBeenCalledTimes(4);
+  });
+
+  test('an expired token is not even sent; a request cancelled meanwhile neither', async () => {
+    await TLTokenService.init('secret', 0, 1);
+    const {promise, canceler} = createHTTPTask('/v1/api/y');
+    const sent = ask();
+    canceler();
+    await expect(promise).rejects.toThrow(t('business:errors.cancelled'));
+    expect(await sent).toBe('done');
+    expect(renew).toHaveBeenCalledTimes(1);
+    expect(fetched).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['a refusal in spite of a new login', {code: 401, msg: 'no'}, 401, 2],
+    ['a refusal inside an answer that went through', {code: 401, msg: 'no'}, 200, 1],
+    ['an answer that is lost', undefined, 200, 1],
+  ])('%s reaches the caller', async (_, body, status, times) => {
+    answer(body, status);
+    await expect(ask()).rejects.toThrow();
+    expect(fetched).toHaveBeenCalledTimes(times);
+  });
+
+  test('when the login is over, nothing is sent in the name of the next user', async () => {
+    renew.mockImplementation(async () => TLHTTPService.resetWithBaseURLAndToken(company, 'of another'));
+    takeOnly('of another');
+    await expect(ask()).rejects.toThrow('old');
+    expect(fetched).toHaveBeenCalledTimes(1);
+  });
+
+  test('is no matter of foreign servers', async () => {
+    answer({code: 401, msg: 'no'}, 401);
+    await expect(createHTTPTask('https://feedback.test/x').promise).rejects.toThrow('no');
+    expect(renew).not.toHaveBeenCalled();
+  });
 });
 
 test.each([
@@ -129,11 +171,4 @@ test('a request gives up after its time, or when it is cancelled', async () => {
   const {promise, canceler} = createHTTPTask('/v1/api/x');
   canceler();
   await expect(promise).rejects.toThrow(t('business:errors.cancelled'));
-});
-
-test('an expired token shows before the server has answered', async () => {
-  await TLTokenService.init('secret', Date.now() - 2, Date.now() - 1);
-  const {promise} = createHTTPTask('/v1/api/x');
-  expect(TLLoginStatusService.status).toBe('invalidToken');
-  await expect(promise).resolves.toBe('done');
 });

@@ -1,10 +1,10 @@
 import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
-import {TLLoginStatusService} from '../state/TLLoginStatusService';
+import {t} from '@/i18n/translate';
 import {TLTallySetService} from '../state/TLTallySetService';
-import {TLTokenService} from '../state/TLTokenService';
 import {mergeParams} from './mergeParams';
 import type {HTTPMethod, HTTPOptions, HTTPTask, Params} from './SimpleHTTPService';
 import {TLHTTPService} from './TLHTTPService';
+import {withLogin} from './withLogin';
 
 /** What most POST bodies tell of the login besides the caller's own parameters. */
 const flagValues = {
@@ -22,8 +22,21 @@ export function createHTTPTask<Data = unknown>(
   flags: Flag[] = ['sysCode', 'userId', 'tallySetIds'],
   options?: HTTPOptions,
 ): HTTPTask<Data> {
-  if (TLTokenService.getStatus() === 'expired') TLLoginStatusService.status = 'invalidToken';
   const flagged = method === 'post' && !(params instanceof FormData);
   const loginFields = flagged && Object.fromEntries(flags.map((flag) => [flag, flagValues[flag]()]));
-  return TLHTTPService.request(url, loginFields ? mergeParams(loginFields, params) : params, method, options);
+  const body = loginFields ? mergeParams(loginFields, params) : params;
+
+  let task: HTTPTask<Data> | undefined;
+  let isCancelled = false;
+  const send = async () => {
+    if (isCancelled) throw new Error(t('business:errors.cancelled'));
+    task = TLHTTPService.request<Data>(url, body, method, options);
+    return task.promise;
+  };
+  const canceler = () => {
+    isCancelled = true;
+    task?.canceler();
+  };
+  // Full addresses need no login: a server is verified and logged in to by them.
+  return {promise: url.startsWith('/') ? withLogin(send) : send(), canceler};
 }

@@ -1,7 +1,10 @@
 import {createServiceHook} from './createServiceHook';
 import {StatefulService} from './StatefulService';
 
-/** "offline": the server ended the login. "invalidToken": it expired. Both only ever follow "login". */
+/**
+ * "offline": the login can't go on by itself, and its screens wait below until the user restores it. "invalidToken":
+ * the app starts with a login that has expired. One that expires later is renewed while the status stays "login".
+ */
 export type LoginStatus = 'login' | 'logout' | 'invalidToken' | 'offline';
 
 /** Holds the one login status, on which the app's root switches its whole tree. */
@@ -16,7 +19,7 @@ class LoginStatusService extends StatefulService<LoginStatus | undefined> {
 
   set status(offered: LoginStatus | undefined) {
     const endsALogin = offered === 'offline' || offered === 'invalidToken';
-    if (endsALogin && this.state && this.state !== 'login') return;
+    if (endsALogin && (this.state === 'logout' || this.state === 'offline')) return;
     this.state = offered;
   }
 }

@@ -4,6 +4,7 @@ import {ServerEndpoints} from '../net/ServerEndpoints';
 import {TLHTTPService} from '../net/TLHTTPService';
 import {stored} from './stored';
 import {TLLoginDataService} from './TLLoginDataService';
+import {TLLoginStatusService} from './TLLoginStatusService';
 
 let latest: Promise<void> = Promise.resolve();
 
@@ -18,6 +19,12 @@ export function logout(client?: QueryClient) {
   }
   latest = latest.then(() => clearLogin(client));
   return latest;
+}
+
+/** Leads to the login screen at once. The clean-up goes on behind it. */
+export function leaveLogin(client: QueryClient) {
+  TLLoginStatusService.status = 'logout';
+  void logout(client);
 }
 
 /** A new login waits for this, or a logout's clean-up would take its data away. */

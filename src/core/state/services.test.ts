@@ -26,14 +26,14 @@ const loginData = {
 
 const roles = (...codes: string[]) => codes.map((code) => ({code}));
 
-test('a status that ends a login is heard only during one; every accepted one is announced', () => {
+test('what interrupts a login is heard only during one; every accepted status is announced', () => {
   const heard: (LoginStatus | undefined)[] = [];
   const listen = () => heard.push(TLLoginStatusService.status);
   TLLoginStatusService.addListener('changed', listen);
-  const offers = ['offline', 'invalidToken', 'login', 'invalidToken', 'offline', 'logout', 'logout'] as const;
+  const offers = ['offline', 'invalidToken', 'login', 'offline', 'logout', 'invalidToken', 'logout'] as const;
   for (const status of offers) TLLoginStatusService.status = status;
   TLLoginStatusService.removeListener('changed', listen);
-  expect(heard).toEqual(['offline', 'login', 'invalidToken', 'logout', 'logout']);
+  expect(heard).toEqual(['offline', 'login', 'offline', 'logout', 'logout']);
 });
 
 test.each([

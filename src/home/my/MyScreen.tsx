@@ -1,15 +1,14 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useState, type ComponentType} from 'react';
-import {Linking, Pressable, ScrollView, Text, View} from 'react-native';
+import {Pressable, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {appInfo} from '@/core/appInfo';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {settings} from '@/core/settings';
-import {logout} from '@/core/state/logout';
+import {leaveLogin} from '@/core/state/logout';
 import {OperationService} from '@/core/state/OperationService';
 import {useRegisteredOutput} from '@/core/state/registeredOutput';
-import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {useCurrentTLSettingQuery, type TLSettingEventType} from '@/core/state/TLSettings';
 import {useTallySet} from '@/core/state/TLTallySetService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
@@ -30,6 +29,7 @@ import {
 import type {IconProps} from '@/ui/icons/createIcon';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLActionSheetModalConfirm} from '@/ui/modals/TLActionSheetModalConfirm';
+import {askToOpenLink} from '@/ui/modals/openLink';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {DEFAULT_OPTION_ITEM_HEIGHT, TLOptionItem, TLOptionItemRightIcon} from '@/ui/rows/TLOptionItem';
@@ -49,9 +49,7 @@ export function MyScreen() {
   const outputMode = useRegisteredOutput();
 
   const openCourse = () =>
-    overlay.showDialog(t('my.jump_tip'), t('my.need_open_in_browser'), () =>
-      overlay.dismiss(() => void Linking.openURL(settings.managementCourseURL)),
-    );
+    askToOpenLink(overlay, settings.managementCourseURL, t('my.jump_tip'), t('my.need_open_in_browser'));
 
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
@@ -166,10 +164,6 @@ function LogoutButton() {
   const {colors, fontSizes} = useAppTheme();
   const client = useQueryClient();
   const [isAsking, setIsAsking] = useState(false);
-  const leave = () => {
-    TLLoginStatusService.status = 'logout';
-    void logout(client);
-  };
   return (
     <>
       <Pressable
@@ -190,7 +184,7 @@ function LogoutButton() {
         visible={isAsking}
         title={t('my.logout_confirm')}
         onRequestClose={setIsAsking}
-        onPressConfirm={leave}
+        onPressConfirm={() => leaveLogin(client)}
       />
     </>
   );

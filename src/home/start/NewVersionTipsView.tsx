@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
-import {Linking, Pressable, Text, View} from 'react-native';
+import {Pressable, Text, View} from 'react-native';
 import {settings} from '@/core/settings';
 import {stored} from '@/core/state/stored';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
@@ -8,6 +8,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLButton} from '@/ui/buttons/TLButton';
 import {FittingText} from '@/ui/FittingText';
 import {NewBoxIcon} from '@/ui/icons/AppIcons';
+import {askToOpenLink} from '@/ui/modals/openLink';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -41,10 +42,10 @@ export function NewVersionTipsView() {
   if (!hasNewVersion) return null;
 
   const {primary} = colors.base;
-  const openPage = () =>
-    overlay.showDialog(t('new_version_tips.dialog.title'), t('new_version_tips.dialog.message'), () =>
-      overlay.dismiss(() => void Linking.openURL(settings.newFeaturesURL)),
-    );
+  const openPage = () => {
+    const title = t('new_version_tips.dialog.title');
+    askToOpenLink(overlay, settings.newFeaturesURL, title, t('new_version_tips.dialog.message'));
+  };
   return (
     <LinearGradient
       colors={colorScheme === 'dark' ? [primary[800], primary[900]] : [primary[600], primary[800]]}

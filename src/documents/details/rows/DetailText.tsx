@@ -15,12 +15,13 @@ import {
   OpenInNewIcon,
   PhoneIcon,
 } from '@/ui/icons/AppIcons';
+import {openLink} from '@/ui/modals/openLink';
 import {TLActionSheetModalOpenMapApp} from '@/ui/modals/TLActionSheetModalOpenMapApp';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useToast} from '@/ui/toasts/useToast';
 import type {DetailCapability} from '../GenericDetail';
-import {openInBrowser, openLink} from './openInBrowser';
+import {openInBrowser} from './openInBrowser';
 
 type DetailTextProps = {
   value: string;

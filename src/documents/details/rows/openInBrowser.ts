@@ -1,15 +1,9 @@
-import {Linking} from 'react-native';
 import {t} from '@/i18n/translate';
+import {askToOpenLink} from '@/ui/modals/openLink';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 
-/** Opens another app. Where there is none for it, nothing happens. */
-export const openLink = (link: string) => void Linking.openURL(link).catch(() => {});
-
-/** Leaves the app for the phone's browser, once the user agrees. */
+/** Shows a file that the app can't show itself. */
 export function openInBrowser(overlay: LoadingModalController, address: string) {
-  overlay.showDialog(
-    t('components:generic_detail_title_desc.redirect.title'),
-    t('components:generic_detail_title_desc.redirect.message'),
-    () => overlay.dismiss(() => openLink(address)),
-  );
+  const title = t('components:generic_detail_title_desc.redirect.title');
+  askToOpenLink(overlay, address, title, t('components:generic_detail_title_desc.redirect.message'));
 }

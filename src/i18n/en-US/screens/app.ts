@@ -178,6 +178,8 @@ export const appScreenTextsEnUS = {
   'modify_password.operation.modifying': 'Changing password...',
   'modify_password.operation.modify_success': 'Password changed',
   'modify_password.operation.modify_fail': 'Failed to modify password',
+  'modify_password.operation.maybe_modified':
+    '{{reason}}\nThe password may have been changed all the same. If so, the new one is valid from now on.',
   'modify_password.operation.submit': 'Change Password',
 
   'photo_browser.saving': 'Saving...',

@@ -177,6 +177,7 @@ export const appScreenTextsZhCN: Translation<typeof appScreenTextsEnUS> = {
   'modify_password.operation.modifying': '正在修改密码...',
   'modify_password.operation.modify_success': '修改密码成功',
   'modify_password.operation.modify_fail': '修改密码失败',
+  'modify_password.operation.maybe_modified': '{{reason}}\n密码可能已经修改成功。如已修改，请使用新密码。',
   'modify_password.operation.submit': '修改密码',
 
   'photo_browser.saving': '正在保存...',

@@ -1,0 +1,68 @@
+import {QueryClient} from '@tanstack/react-query';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {setLoginRenewal} from '@/core/net/withLogin';
+import {logoutHasFinished} from '@/core/state/logout';
+import {stored} from '@/core/state/stored';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {logInSilently} from './logInAgain';
+
+const company = sampleCompany();
+const {login, querySystemConfig, stafferList} = ServerEndpoints;
+const logins = () => company().requests(login).length;
+const ask = () => createHTTPTask(stafferList).promise;
+
+/** Each case has an hour of its own: a login is not renewed twice within a minute. */
+let hour = Date.now();
+
+beforeEach(async () => {
+  hour += 3_600_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => hour);
+  setLoginRenewal((refusal) => logInSilently(new QueryClient(), refusal));
+  await stored.account.set('boss');
+  await stored.password.set('123456');
+  await logIn(company());
+  TLLoginStatusService.status = 'login';
+});
+
+afterEach(async () => {
+  await logoutHasFinished();
+  TLLoginStatusService.status = undefined;
+  jest.restoreAllMocks();
+});
+
+test('an expired login is renewed without a word, but not twice within a minute', async () => {
+  company().changeServer({expire: true});
+  await ask();
+  expect([logins(), TLLoginStatusService.status]).toEqual([2, 'login']);
+  company().changeServer({expire: true});
+  await expect(ask()).rejects.toThrow('Your login is no longer valid');
+  expect([logins(), TLLoginStatusService.status]).toEqual([2, 'offline']);
+});
+
+test('a path that is always refused costs no login', async () => {
+  company().addFault({path: stafferList, status: 401, envelope: {code: 401, msg: 'Not for you'}});
+  await expect(ask()).rejects.toThrow('Not for you');
+  await expect(ask()).rejects.toThrow('Not for you');
+  expect([logins(), TLLoginStatusService.status]).toEqual([1, 'login']);
+});
+
+test.each([
+  ['a changed password', async () => void (await stored.password.set('old')), 'logout'],
+  ['no remembered password', async () => void (await stored.password.set('')), 'logout'],
+  ['a silent server', async () => company().addFault({path: '/*', drop: true}), 'offline'],
+])('%s ends at its own screen', async (_, change, status) => {
+  company().addFault({path: stafferList, status: 401, envelope: {code: 401}, times: 1});
+  company().addFault({path: querySystemConfig, status: 401, envelope: {code: 401}, times: 1});
+  await change();
+  await expect(ask()).rejects.toThrow();
+  expect(TLLoginStatusService.status).toBe(status);
+});
+
+test('a login on another phone is not thrown out again', async () => {
+  company().changeServer({restart: true});
+  await expect(ask()).rejects.toThrow('The server has restarted');
+  expect([logins(), TLLoginStatusService.status]).toEqual([1, 'offline']);
+});

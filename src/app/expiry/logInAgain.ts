@@ -1,0 +1,56 @@
+import type {QueryClient} from '@tanstack/react-query';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {leaveLogin} from '@/core/state/logout';
+import {stored} from '@/core/state/stored';
+import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatusService';
+import {t} from '@/i18n/translate';
+import {NoSameLoginError} from '../login/loginErrors';
+import {LoginUtils} from '../login/LoginUtils';
+
+const MINUTE = 60_000;
+let lastSilentLogin = 0;
+
+/** Logs in as the same user with what the phone remembers. */
+export async function logInAgain() {
+  const {host, port} = LoginDataServiceUtils.getServerInfo() ?? {};
+  const [account, password] = await Promise.all([stored.account.get(), stored.password.get()]);
+  if (!host || !port || !account || !password) {
+    throw new NoSameLoginError(t('screens:offline_screen.login_info_not_found'));
+  }
+  await LoginUtils.renewLogin(host, port, account, password);
+}
+
+/** Renews the login under the open screens. Only a refused login leads away from them, to the login screen. */
+export async function logInSilently(client: QueryClient, refusal?: LoginRefusal) {
+  const {session} = TLHTTPService;
+  const status = await tryToRenew(refusal);
+  if (session !== TLHTTPService.session) return; // the user has logged out meanwhile
+  if (status === 'logout') leaveLogin(client);
+  else TLLoginStatusService.status = status;
+}
+
+async function tryToRenew(refusal?: LoginRefusal): Promise<LoginStatus> {
+  // Two phones with one account would throw each other out for ever: the user decides.
+  if (refusal?.code === LOGGED_OUT) return 'offline';
+  if (refusal && (await isTokenGood())) return 'login';
+  if (Math.abs(Date.now() - lastSilentLogin) < MINUTE) return 'offline';
+  lastSilentLogin = Date.now();
+  try {
+    await logInAgain();
+    return 'login';
+  } catch (error) {
+    return error instanceof SimpleHTTPError || error instanceof NoSameLoginError ? 'logout' : 'offline';
+  }
+}
+
+/** Some servers refuse a single path with the words for a void token. The settings are there for every login. */
+function isTokenGood() {
+  const params = {sysCode: LoginDataServiceUtils.getSysCode()};
+  return TLHTTPService.request(ServerEndpoints.querySystemConfig, params, 'get').promise.then(
+    () => true,
+    () => false,
+  );
+}

@@ -2,6 +2,8 @@ import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {enterAccount, enterServer, home, logIn, press} from './steps';
 
+const DAY = 86_400_000;
+
 const account = (page: Page) => page.getByRole('textbox', {name: 'Account'});
 
 test('the first start asks for agreement, also after the policy was read, and only once', async ({
@@ -41,6 +43,7 @@ test('a pasted address leads to the server, and from there to a login', async ({
   await press(page, 'Log In');
   await expect(home(page)).toBeVisible();
   expect(company.requests('/v1/api/login')).toHaveLength(1);
+  expect(company.requests('/v1/api/verify/server/address')).toHaveLength(1);
 });
 
 test('a server that does not answer is not kept; one in the history needs a tap only', async ({
@@ -136,15 +139,25 @@ test('a remembered login survives a restart; logging out leads back to the fille
   await expect(account(page)).toBeVisible();
 });
 
-test('an expired token is renewed without a word', async ({openApp, company}) => {
-  company.changeServer({tokenLife: 5000});
+test('an app that starts with an expired token renews it', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort);
-  company.changeServer({tokenLife: 600_000});
-  await page.waitForTimeout(5000);
+  await page.clock.install({time: Date.now() + DAY});
   await page.reload();
   await expect(home(page)).toBeVisible();
   expect(company.requests('/v1/api/login')).toHaveLength(2);
+});
+
+test('when the server is silent then, a button renews it later', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await page.clock.install({time: Date.now() + DAY});
+  company.addFault({path: '/*', delayMs: 20_000});
+  await page.reload();
+  await expect(page.getByText('Your current login has expired')).toBeVisible({timeout: 10_000});
+  company.clearFaults();
+  await press(page, 'Restore Login');
+  await expect(home(page)).toBeVisible();
 });
 
 test('a login that the server has ended is restored, on the second try too', async ({openApp, company}) => {

@@ -3,7 +3,6 @@ import {expect, test} from './fixtures';
 import {home, logIn, press} from './steps';
 
 const LOGIN = '/v1/api/login';
-const SAVE = '/v1/api/in/bill/saveOrUpdate';
 
 /** The phone goes into the pocket and comes out again. */
 async function pocketPhone(page: Page) {

@@ -60,6 +60,14 @@ describe('the password', () => {
     expect(screen.getByLabelText('New Password')).toHaveDisplayValue('secret');
   });
 
+  test('may have been changed when the answer is lost', async () => {
+    await open();
+    company().addFault({path: ServerEndpoints.modifyPassword, drop: true});
+    await change('123456', 'secret');
+    expect(await screen.findByText(/may have been changed/)).toBeOnTheScreen();
+    expect(TLLoginStatusService.status).toBe('login');
+  });
+
   test.each([
     ['is too short', '12345', '12345', 'New Password cannot be less than 6 characters!'],
     ['was typed in two ways', 'secret', 'secrets', 'Does not match new password!'],

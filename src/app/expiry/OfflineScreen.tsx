@@ -16,7 +16,7 @@ import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLAppServerVersionError} from '../login/loginErrors';
 import {AppVersionErrorView} from './AppVersionErrorView';
 import {BlankScreen} from './BlankScreen';
-import {checkPermission} from './foregroundChecks';
+import {checkPermission, updateSystemConfig} from './foregroundChecks';
 import {logInAgain} from './logInAgain';
 
 /** Covers the open screens when the login has ended: says why, and offers to restore it or to leave. */
@@ -42,6 +42,7 @@ export function OfflineScreen() {
       await logInAgain();
       TLLoginStatusService.status = 'login';
       checkPermission();
+      updateSystemConfig();
       // What the screens below have asked for in vain.
       void client.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'});
     } catch (error) {

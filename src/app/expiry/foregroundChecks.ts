@@ -39,7 +39,7 @@ export function useCheckAndUpdatePermission() {
   useReturnToForeground(checkPermission);
 }
 
-function updateSystemConfig() {
+export function updateSystemConfig() {
   SystemConfigService.update().catch(() => {}); // the settings held so far serve on
 }
 

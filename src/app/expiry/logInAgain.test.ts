@@ -50,8 +50,8 @@ test('a path that is always refused costs no login', async () => {
 });
 
 test.each([
-  ['a changed password', async () => void (await stored.password.set('old')), 'logout'],
-  ['no remembered password', async () => void (await stored.password.set('')), 'logout'],
+  ['a changed password', () => stored.password.set('old'), 'logout'],
+  ['no remembered password', () => stored.password.set(''), 'logout'],
   ['a silent server', async () => company().addFault({path: '/*', drop: true}), 'offline'],
 ])('%s ends at its own screen', async (_, change, status) => {
   company().addFault({path: stafferList, status: 401, envelope: {code: 401}, times: 1});

@@ -118,7 +118,7 @@ test('answers on their way at a logout never reach the next user', async () => {
   expect(TLLoginStatusService.status).toBe('login');
 });
 
-test('changed rights are loaded anew; when that fails the login ends', async () => {
+test('changed rights are loaded anew; a refusal ends the login, a lost answer does not', async () => {
   await logIn('sales');
   TLLoginStatusService.status = 'login';
   const before = TLModuleService.modules.length;
@@ -126,7 +126,11 @@ test('changed rights are loaded anew; when that fails the login ends', async () 
   await LoginUtils.updatePermission(2);
   expect(TLModuleService.modules.length).toBeGreaterThan(before);
   expect(TLLoginDataService.loginData?.privilegeVersion).toBe(2);
-  company().addFault({path: `${ServerEndpoints.queryPermission}/sales`, status: 500});
+  const path = `${ServerEndpoints.queryPermission}/sales`;
+  company().addFault({path, drop: true, times: 1});
+  await LoginUtils.updatePermission(3);
+  expect([TLLoginStatusService.status, TLLoginDataService.loginData?.privilegeVersion]).toEqual(['login', 2]);
+  company().addFault({path, envelope: {code: 500, msg: 'You have no rights left'}});
   await LoginUtils.updatePermission(3);
   expect(TLLoginStatusService.status).toBe('logout');
 });

@@ -2,7 +2,7 @@ import type {QueryClient} from '@tanstack/react-query';
 import {Platform} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
 import {TLHTTPService} from '@/core/net/TLHTTPService';
 import type {LoginData, Permission, ServerInfo} from '@/core/state/LoginData';
 import {getBaseURL, LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
@@ -20,7 +20,7 @@ import {loadCoreServices} from '../start/loadCoreServices';
 import {checkIfHasNewerVersion, getPackageUrl, getServerVersionAndAppVersionCompareError} from './appVersion';
 import {NoSameLoginError, TLInvalidLoginResponseDataError, TLInvalidServerError} from './loginErrors';
 
-/** In milliseconds. Who is at work waits no longer to hear that the server is silent. */
+/** How many milliseconds somebody at work waits to hear that the server is silent. */
 const RENEWAL_PATIENCE = 5000;
 
 /** Where Android packages of the app are offered. */
@@ -34,13 +34,14 @@ export class LoginUtils {
   static clearCache = clearCache;
 
   /** Newer and older servers answer at different paths: the first that answers counts. */
-  static async verifyServer(host: string, port: string, timeout?: number): Promise<ServerInfo> {
+  static async verifyServer(host: string, port: string, options?: HTTPOptions): Promise<ServerInfo> {
     const ask = async (portPath: string, infoPath: string) => {
       const address = `http://${host}:${port}${portPath}`;
-      const portTask = createHTTPTask<{port: string | number}>(address, undefined, 'get', [], {timeout});
+      const portTask = createHTTPTask<{port: string | number}>(address, undefined, 'get', undefined, options);
       const {port: port_app} = await portTask.promise;
       const apiAddress = `http://${host}:${port_app}${infoPath}`;
-      const info = await createHTTPTask<ServerInfo>(apiAddress, {ip: host, port}).promise;
+      const params = {ip: host, port};
+      const info = await createHTTPTask<ServerInfo>(apiAddress, params, 'post', undefined, options).promise;
       return {...info, host, port, port_app};
     };
     const newer = ask(ServerEndpoints.queryAppServerPort, ServerEndpoints.queryServerInfo);
@@ -73,12 +74,12 @@ export class LoginUtils {
   }
 
   /**
-   * Gives the user who is logged in a new token. Open screens notice nothing: his rights stay as they are until the
-   * next check of their version.
+   * Gives the user who is logged in a new token, and nothing else: open screens don't notice. Changed rights are found
+   * by the check at the next return to the app.
    */
   static async renewLogin(host: string, port: string, account: string, password: string) {
     const {session} = TLHTTPService;
-    const serverInfo = await LoginUtils.verifyServer(host, port, RENEWAL_PATIENCE);
+    const serverInfo = await LoginUtils.verifyServer(host, port, {timeout: RENEWAL_PATIENCE});
     await checkAppVersion(serverInfo);
     const answer = await askForLogin(serverInfo, account, password);
     const {loginData} = TLLoginDataService;
@@ -100,11 +101,12 @@ export class LoginUtils {
   /** Fetches the user's rights anew and loads everything that rests on them. A refusal ends the login. */
   static async updatePermission(privilegeVersion: LoginData['privilegeVersion']) {
     const {session} = TLHTTPService;
-    let permission: Permission | undefined;
+    let isAnswered = false;
     try {
       const path = `${ServerEndpoints.queryPermission}/${encodeURIComponent(LoginDataServiceUtils.getUserName())}`;
       const sysCode = LoginDataServiceUtils.getSysCode();
-      permission = await createHTTPTask<Permission>(path, {sysCode}, 'get').promise;
+      const permission = await createHTTPTask<Permission>(path, {sysCode}, 'get').promise;
+      isAnswered = true;
       const {loginData} = TLLoginDataService;
       if (!loginData) throw new Error(t('business:login.errors.update_permission_fail'));
       await TLLoginDataService.update({...loginData, privilegeVersion, permission});
@@ -112,8 +114,8 @@ export class LoginUtils {
     } catch (error) {
       const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
       // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
-      const isAnswered = permission || error instanceof SimpleHTTPError;
-      if (isSameLogin && isAnswered) TLLoginStatusService.status = 'logout';
+      const isRefused = isAnswered || error instanceof SimpleHTTPError;
+      if (isSameLogin && isRefused) TLLoginStatusService.status = 'logout';
     }
   }
 

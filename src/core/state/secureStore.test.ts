@@ -1,0 +1,12 @@
+import type * as SecureStore from 'expo-secure-store';
+import {stored} from './stored';
+
+test('a key chain that has lost its key holds nothing, and keeps nobody from logging in', async () => {
+  await stored.host.set('old.test');
+  const keyChain = jest.requireMock<typeof SecureStore>('expo-secure-store');
+  jest.spyOn(keyChain, 'getItemAsync').mockRejectedValue(new Error('Could not decrypt the value'));
+  jest.spyOn(keyChain, 'setItemAsync').mockRejectedValue(new Error('Could not encrypt the value'));
+  expect(await stored.host.get()).toBeUndefined();
+  await stored.host.set('erp.test');
+  expect(await stored.host.get()).toBe('erp.test');
+});

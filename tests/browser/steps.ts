@@ -31,3 +31,14 @@ export async function logIn(page: Page, port: number, name = 'boss') {
   await press(page, 'Log In');
   await home(page).waitFor();
 }
+
+/** Leaves a new stock-in ready to be saved. */
+export async function fillStockIn(page: Page) {
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, 'Warehouse Entry');
+  await press(page, 'New Warehouse Entry');
+  await press(page, 'Manual Add');
+  await page.getByRole('checkbox', {name: /^CL/}).first().click();
+  await page.getByRole('textbox', {name: 'Quantity'}).fill('3');
+  await press(page, 'Submit');
+}

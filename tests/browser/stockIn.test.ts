@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {fillStockIn, logIn, press} from './steps';
 
 const PATH = '/v1/api/in/bill';
 
@@ -27,13 +27,7 @@ test('a new stock-in is booked once, also when the network breaks after it was s
 }) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
-  await press(page, 'New Warehouse Entry');
-  await press(page, 'Manual Add');
-  await page.getByRole('checkbox', {name: /^CL/}).first().click();
-  await page.getByRole('textbox', {name: 'Quantity'}).fill('3');
-  await press(page, 'Submit');
+  await fillStockIn(page);
 
   company.addFault({path: `${PATH}/saveOrUpdate`, delayMs: 300});
   company.addFault({path: `${PATH}/to/examine`, drop: true});

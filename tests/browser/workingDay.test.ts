@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {home, logIn, press} from './steps';
+import {fillStockIn, home, logIn, press} from './steps';
 
 const LOGIN = '/v1/api/login';
 
@@ -12,16 +12,6 @@ async function pocketPhone(page: Page) {
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   }
-}
-
-async function fillStockIn(page: Page) {
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
-  await press(page, 'New Warehouse Entry');
-  await press(page, 'Manual Add');
-  await page.getByRole('checkbox', {name: /^CL/}).first().click();
-  await page.getByRole('textbox', {name: 'Quantity'}).fill('3');
-  await press(page, 'Submit');
 }
 
 /** Of two bookings, the second would have the second number of the day. */

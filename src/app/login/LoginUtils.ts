@@ -55,12 +55,13 @@ export class LoginUtils {
 
   /**
    * Leaves the app ready for use, all but the login status. A login that fails is closed again. `verified` is the
-   * server if it has just answered: it isn't asked again.
+   * server that has just answered: if it is this one, it isn't asked again.
    */
   static async login(host: string, port: string, account: string, password: string, verified?: ServerInfo) {
     await logoutHasFinished();
     try {
-      const serverInfo = verified ?? (await LoginUtils.verifyServer(host, port));
+      const isVerified = verified?.host === host && verified.port === port;
+      const serverInfo = isVerified ? verified : await LoginUtils.verifyServer(host, port);
       await checkAppVersion(serverInfo);
       const loginData = await openLogin(serverInfo, account, password);
       await SystemConfigService.update();

@@ -77,13 +77,11 @@ export class CreateStockIn extends CreateNumberedDocument<StockIn> {
   protected codeRuleKey = 'IN_BILL' as const;
   protected override examineModuleCode = 'RKGL' as const;
   protected form = stockInForm;
+  protected override operations = () => [new EditBillOperation(() => new EditStockIn())];
 
   protected async getDefaultValues() {
     const storehouse = await RequestParamsUtils.getDefaultScanCodeStorehouseParams();
     return {...storehouse, inDate: DateUtils.dateToString(new Date())};
-  }
-  override getDocumentOperations() {
-    return [new EditBillOperation(() => new EditStockIn())];
   }
 }
 

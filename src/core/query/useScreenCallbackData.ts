@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {skipToken, useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
+import {QueryObserver, skipToken, useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
 import {useCallback} from 'react';
 import {useLatest} from '../util/useLatest';
 
@@ -14,11 +14,16 @@ export function useScreenCallbackData<Result>(queryKey: QueryKey, callback: (res
   const latest = useLatest({queryKey, callback});
   useFocusEffect(
     useCallback(() => {
-      const {queryKey: key, callback: deliver} = latest.current;
-      const result = client.getQueryData<Result>(key);
-      if (result === undefined) return;
-      void client.resetQueries({queryKey: key, exact: true});
-      deliver(result);
+      const {queryKey: key} = latest.current;
+      const deliver = () => {
+        const result = client.getQueryData<Result>(key);
+        if (result === undefined) return;
+        void client.resetQueries({queryKey: key, exact: true});
+        latest.current.callback(result);
+      };
+      deliver();
+      // A step of this very screen may hand something back, too.
+      return new QueryObserver(client, {queryKey: key, queryFn: skipToken}).subscribe(deliver);
     }, [client, latest]),
   );
 }

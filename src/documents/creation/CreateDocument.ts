@@ -20,9 +20,16 @@ export abstract class CreateDocument<Values extends object = object> {
   abstract readonly documentName: string;
   /** The title of the screen, where "New" and the name don't do. */
   readonly title?: string;
+  /** What the user can do to the new document. */
+  protected readonly operations: () => DocumentOperation[] = () => [];
 
   /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
   constructor(public initialFormValues: Partial<Values> = {}) {}
+
+  /** Adds what a step before the form has found out. */
+  fill(values: Partial<Values>) {
+    this.initialFormValues = {...this.initialFormValues, ...values};
+  }
 
   /** Fails where the user can't create such a document; the message then stands in place of the form. */
   abstract getInitialFormValues(): Promise<Partial<Values>>;
@@ -36,9 +43,8 @@ export abstract class CreateDocument<Values extends object = object> {
     return undefined;
   }
 
-  /** What the user can do to the new document. */
-  getDocumentOperations(): DocumentOperation[] {
-    return [];
+  getDocumentOperations() {
+    return this.operations();
   }
 
   getOperationOnNewDocument(): NewDocumentOperation | undefined {

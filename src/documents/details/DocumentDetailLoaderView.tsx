@@ -1,10 +1,9 @@
-import {useQuery} from '@tanstack/react-query';
-import {useId} from 'react';
 import {View} from 'react-native';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentDetail} from './DocumentDetail';
+import {useLoadedDocument} from './useLoadedDocument';
 
 type DocumentDetailLoaderViewProps<Row extends object> = {
   document: DocumentRecord<Row>;
@@ -20,15 +19,7 @@ export function DocumentDetailLoaderView<Row extends object>({
   onSuccess,
 }: DocumentDetailLoaderViewProps<Row>) {
   const {colors} = useAppTheme();
-  const {isFetching, error, refetch} = useQuery({
-    queryKey: ['DocumentDetailLoader', useId()],
-    queryFn: async ({signal}) => {
-      const loaded = await detail.getDocumentDetail(document);
-      // Who has left meanwhile doesn't want it any more.
-      if (!signal.aborted) onSuccess(loaded);
-      return loaded;
-    },
-  });
+  const {isFetching, error, refetch} = useLoadedDocument(document, detail, onSuccess);
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <ScreenLoadingView

@@ -12,6 +12,8 @@ type DocumentPickerViewSingleProps<Row extends object> = {
   initialSelectedDocuments?: DocumentRecord<Row>[];
   /** Loads the whole document before it counts as picked. */
   documentDetail?: DocumentDetail<Row>;
+  /** Before that. */
+  onDocumentPressed?: () => void;
   onDocumentPicked: (document: DocumentRecord<Row>) => void;
 };
 
@@ -21,6 +23,7 @@ export function DocumentPickerViewSingle<Row extends object>({
   selectable,
   initialSelectedDocuments,
   documentDetail,
+  onDocumentPressed,
   onDocumentPicked,
 }: DocumentPickerViewSingleProps<Row>) {
   const [pressed, setPressed] = useState<DocumentRecord<Row>>();
@@ -30,7 +33,11 @@ export function DocumentPickerViewSingle<Row extends object>({
         documentList={documentList}
         selectable={selectable}
         selectedDocuments={initialSelectedDocuments}
-        onDocumentPressed={documentDetail ? setPressed : onDocumentPicked}
+        onDocumentPressed={(document) => {
+          onDocumentPressed?.();
+          if (documentDetail) setPressed(document);
+          else onDocumentPicked(document);
+        }}
       />
       {documentDetail && pressed && (
         <View style={StyleSheet.absoluteFill}>

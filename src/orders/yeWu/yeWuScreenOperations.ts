@@ -13,6 +13,7 @@ import {YeWuDetail} from './YeWuDetail';
  * expenses and adjustments yet, and says so. The others override `route`.
  */
 abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
+  /** Whoever makes another document needs its right. */
   override readonly adminsNeedPrivilege: boolean = true;
 
   /** Some lists call the same thing by another name. */

@@ -13,6 +13,7 @@ export class CreateRuKuDan extends CreateNumberedDocument<StockInFormValues> {
   protected override codeRuleKey = 'IN_BILL' as const;
   protected override examineModuleCode = 'RKGL' as const;
   protected override form = ruKuForm;
+  protected override operations = ruKuOperations;
 
   protected override async getDefaultValues(): Promise<StockInFormValues> {
     const [storehouse, tallySet] = await Promise.all([
@@ -26,9 +27,6 @@ export class CreateRuKuDan extends CreateNumberedDocument<StockInFormValues> {
       ...RequestParamsUtils.getDefaultManagerParams(),
       inDate: DateUtils.dateToString(new Date()),
     };
-  }
-  override getDocumentOperations() {
-    return ruKuOperations();
   }
 }
 

@@ -1,0 +1,122 @@
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import {refreshDocument} from '../details/refreshDocument';
+import {useLoadedDocument} from '../details/useLoadedDocument';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentList} from '../lists/DocumentList';
+import {DocumentPickerViewSingle} from '../lists/DocumentPickerViewSingle';
+import type {CreateDocument} from './CreateDocument';
+import {creationWizard} from './creationWizard';
+
+type WithItems = {items?: unknown[]};
+
+type CreationFromDocument<Source extends object, Values extends WithItems> = {
+  title: string;
+  /** What the bar calls the two steps: choosing the document, and the form. */
+  labels: [source: string, form: string];
+  creater: CreateDocument<Values>;
+  /** The document from which the user came here. Without it he chooses one. */
+  source?: DocumentRecord<Source>;
+  getList: () => DocumentList<Source>;
+  detail: DocumentDetail<Source>;
+  /** What the form starts with. */
+  toValues: (source: DocumentRecord<Source>) => Values;
+  /** Said where that has no items: all of the document is done already. */
+  nothingLeft: (source: DocumentRecord<Source>) => string;
+};
+
+/**
+ * The screen of a kind whose documents are each made from another one, such as a delivery from an order. The other one
+ * is read again at the end, if the user came from it.
+ */
+export function creationFromDocument<Params, Source extends object, Values extends WithItems>(
+  describe: (params: Params) => CreationFromDocument<Source, Values>,
+) {
+  return creationWizard((params: Params) => {
+    const {title, labels, creater, source, getList, detail, toValues, nothingLeft} = describe(params);
+    let isOpen = true;
+    const fill = (document: DocumentRecord<Source>) => {
+      const values = toValues(document);
+      if (!values.items?.length) throw new Error(nothingLeft(document));
+      creater.initialFormValues = values;
+      isOpen = false;
+    };
+    return {
+      title,
+      creater,
+      steps: () => ({
+        source: {
+          label: labels[0],
+          view: ({next}) => (
+            <PickSource
+              getList={getList}
+              detail={detail}
+              source={isOpen ? source : undefined}
+              onPicked={(document) => {
+                fill(document);
+                next();
+              }}
+            />
+          ),
+        },
+      }),
+      formLabel: labels[1],
+      onCreated: () => source && void refreshDocument(detail, source),
+    };
+  });
+}
+
+type PickSourceProps<Source extends object> = Pick<
+  CreationFromDocument<Source, WithItems>,
+  'getList' | 'detail' | 'source'
+> & {
+  /** Fails where nothing can be made from the document. */
+  onPicked: (source: DocumentRecord<Source>) => void;
+};
+
+/** The list can be used at once. What the user presses there counts, also if the given document comes only then. */
+function PickSource<Source extends object>({getList, detail, source, onPicked}: PickSourceProps<Source>) {
+  const overlay = useLoadingModal();
+  const [documentList] = useState(getList);
+  const [hasPressed, setHasPressed] = useState(false);
+  const pick = (document: DocumentRecord<Source>) => {
+    try {
+      onPicked(document);
+    } catch (error) {
+      overlay.showFail(undefined, error);
+    }
+  };
+  return (
+    <View style={{flex: 1}}>
+      <DocumentPickerViewSingle
+        documentList={documentList}
+        documentDetail={detail}
+        onDocumentPressed={() => setHasPressed(true)}
+        onDocumentPicked={pick}
+      />
+      {source && !hasPressed && (
+        <GivenSource document={source} detail={detail} overlay={overlay} onLoaded={pick} />
+      )}
+      <TLLoadingModal controller={overlay} />
+    </View>
+  );
+}
+
+type GivenSourceProps<Source extends object> = {
+  document: DocumentRecord<Source>;
+  detail: DocumentDetail<Source>;
+  overlay: LoadingModalController;
+  onLoaded: (source: DocumentRecord<Source>) => void;
+};
+
+/** Loads unseen: a failure leaves the user with the list. */
+function GivenSource<Source extends object>({document, detail, overlay, onLoaded}: GivenSourceProps<Source>) {
+  const {error} = useLoadedDocument(document, detail, onLoaded);
+  useEffect(() => {
+    if (error) overlay.showFail(undefined, error);
+  }, [error, overlay]);
+  return null;
+}

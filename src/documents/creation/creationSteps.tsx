@@ -1,0 +1,102 @@
+import type {QueryKey} from '@tanstack/react-query';
+import {useId, useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import type {PickerValue} from '@/core/util/PickerValue';
+import type {Form} from '@/forms/Form';
+import {FormView} from '@/forms/FormView';
+import type {Picker} from '@/forms/pickers/Picker';
+import {PickerView} from '@/forms/pickers/PickerView';
+import {TLBottomToolBarSkip} from '@/ui/bars/TLBottomToolBar';
+import type {StepActions, WizardStep} from '@/ui/Wizard';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentList} from '../lists/DocumentList';
+import {DocumentListContainer} from '../lists/DocumentListContainer';
+import {DocumentPickerViewSingle} from '../lists/DocumentPickerViewSingle';
+
+/**
+ * Views for the steps of a creation wizard, such as `pickValue(() => new StorehousePicker(), ({value}) => …)`. What there
+ * is to choose from is made when the user reaches the step: it can depend on the answers before.
+ */
+type StepView = WizardStep<string>['view'];
+
+/** Keeps the answer. It may name the step to go on with, where that isn't the next one in the bar. */
+type OnAnswer<Answer> = (answer: Answer) => string | void;
+
+/** One value of a picker. */
+export const pickValue =
+  (getPicker: () => Picker, onAnswer: OnAnswer<PickerValue>): StepView =>
+  (actions) => (
+    <Once make={getPicker}>
+      {(picker) => <PickerView picker={picker} onValuePressed={goOnAfter(onAnswer, actions)} />}
+    </Once>
+  );
+
+/** One document. With a detail it is loaded whole before it counts as picked. */
+export const pickDocument =
+  <Row extends object>(
+    getList: () => DocumentList<Row>,
+    onAnswer: OnAnswer<DocumentRecord<Row>>,
+    documentDetail?: DocumentDetail<Row>,
+  ): StepView =>
+  (actions) => (
+    <Once make={getList}>
+      {(documentList) => (
+        <DocumentPickerViewSingle
+          documentList={documentList}
+          documentDetail={documentDetail}
+          onDocumentPicked={goOnAfter(onAnswer, actions)}
+        />
+      )}
+    </Once>
+  );
+
+/** Several documents. The list's `MultipleSelectionOperation` hands them back under the key that is given here. */
+export const pickDocuments =
+  <Row extends object>(
+    getList: (queryKey: QueryKey) => DocumentList<Row>,
+    onAnswer: OnAnswer<DocumentRecord<Row>[]>,
+  ): StepView =>
+  (actions) => <PickDocuments getList={getList} onPicked={goOnAfter(onAnswer, actions)} />;
+
+/** A short form of its own, such as for an amount. */
+export const fillForm =
+  <Values extends object>(getForm: () => Form<Values, object>, onAnswer: OnAnswer<Values>): StepView =>
+  (actions) => (
+    <Once make={getForm}>
+      {(form) => <FormView form={form} onSubmitFormValues={goOnAfter(onAnswer, actions)} />}
+    </Once>
+  );
+
+/** The same step with a button that leaves it out. */
+export const skippable =
+  (view: StepView): StepView =>
+  (actions) => (
+    <View style={{flex: 1}}>
+      <View style={{flex: 1}}>{view(actions)}</View>
+      <TLBottomToolBarSkip onPressSkip={() => actions.next()} />
+    </View>
+  );
+
+const goOnAfter =
+  <Answer,>(onAnswer: OnAnswer<Answer>, {next}: StepActions<string>) =>
+  (answer: Answer) =>
+    next(onAnswer(answer) ?? undefined);
+
+function Once<Made>({make, children}: {make: () => Made; children: (made: Made) => ReactNode}) {
+  const [made] = useState(make);
+  return children(made);
+}
+
+type PickDocumentsProps<Row extends object> = {
+  getList: (queryKey: QueryKey) => DocumentList<Row>;
+  onPicked: (documents: DocumentRecord<Row>[]) => void;
+};
+
+function PickDocuments<Row extends object>({getList, onPicked}: PickDocumentsProps<Row>) {
+  const queryKey = ['PickDocuments', useId()];
+  const [documentList] = useState(() => getList(queryKey));
+  useScreenCallbackData(queryKey, onPicked);
+  return <DocumentListContainer documentList={documentList} selectable />;
+}

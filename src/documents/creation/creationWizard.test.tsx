@@ -1,0 +1,228 @@
+import {useNavigation} from '@react-navigation/native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Button} from 'react-native';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import type {PickerValue} from '@/core/util/PickerValue';
+import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {Form} from '@/forms/Form';
+import {Picker} from '@/forms/pickers/Picker';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {createDocumentCard} from '../cards/createCard';
+import {DocumentDetail} from '../details/DocumentDetail';
+import type {DocumentRecord} from '../DocumentRecord';
+import {DocumentList} from '../lists/DocumentList';
+import {MultipleSelectionOperation} from '../operations/MultipleSelectionOperation';
+import type {DocumentOperation} from '../operations/DocumentOperation';
+import {CreateNumberedDocument} from './CreateNumberedDocument';
+import {creationFromDocument} from './creationFromDocument';
+import {fillForm, pickDocuments, pickValue} from './creationSteps';
+import {creationWizard} from './creationWizard';
+
+const {saveOrUpdateRuKuDan: SAVE, yeWuDanList: LIST, YeWuDanDetail: DETAIL} = ServerEndpoints;
+
+type Order = {id: number; billCode: string; items?: object[]};
+type StockIn = {remark?: string; kind?: string; items?: object[]};
+
+class KindPicker extends Picker {
+  name = 'KindPicker';
+  async getValues() {
+    const data: PickerValue[] = [
+      {label: 'Bought', value: 'B'},
+      {label: 'Returned', value: 'R'},
+    ];
+    return {data, hasNextPage: false};
+  }
+}
+
+const OrderCard = createDocumentCard<Order>(({billCode}) => ({code: billCode}));
+
+class OrderList extends DocumentList<Order> {
+  documentName = 'Order';
+  card = OrderCard;
+  constructor(private readonly toDo: DocumentOperation<Order>[] = []) {
+    super('orders');
+  }
+  override getDocumentListItem() {
+    return OrderCard;
+  }
+  override getListRequestParams() {
+    return {endPoint: LIST};
+  }
+  override getOperations() {
+    return this.toDo;
+  }
+}
+
+class OrderDetail extends DocumentDetail<Order> {
+  override endPoint = DETAIL;
+  getSections() {
+    return [];
+  }
+}
+
+class RemarkForm extends Form<StockIn> {
+  getFields() {
+    return [new FormFieldTextInput({fieldName: 'remark', title: 'Remark', required: true})];
+  }
+}
+
+class CreateStockIn extends CreateNumberedDocument<StockIn> {
+  documentName = 'Stock-in';
+  codeRuleKey = 'IN_BILL' as const;
+  form = {
+    endPoint: SAVE,
+    getForm: (values?: StockIn) => new RemarkForm(values),
+    toSaveBody: ({remark}: StockIn) => ({remark, items: []}),
+  };
+  async getDefaultValues() {
+    return {};
+  }
+}
+
+const company = sampleCompany();
+const saved = () =>
+  company()
+    .requests(SAVE)
+    .map(({body}) => (body as StockIn).remark);
+const isAt = (name: string) => screen.findByRole('tab', {name, selected: true});
+
+/** Opens the screen from another one, as an operation does. */
+async function open<Params>(Screen: (props: {route: {params: Params}}) => ReactNode, params: Params) {
+  await logIn(company());
+  const Home = () => {
+    const navigation = useNavigation();
+    return <Button title="Open" onPress={() => navigation.navigate('Make' as never)} />;
+  };
+  renderScreen(<Home />, [{name: 'Make', getComponent: () => () => <Screen route={{params}} />}]);
+  await press('button', 'Open');
+}
+
+test('an answer can decide on the steps that follow; the form starts with all answers', async () => {
+  const Screen = creationWizard(() => {
+    const creater = new CreateStockIn();
+    const ofKind = {
+      B: {
+        orders: {
+          label: 'Orders',
+          view: pickDocuments(
+            (key) => new OrderList([new MultipleSelectionOperation(key)]),
+            (orders) => creater.fill({remark: `${creater.initialFormValues.kind} ${orders.length}`}),
+          ),
+        },
+      },
+      R: {
+        reason: {
+          label: 'Reason',
+          view: fillForm(
+            () => new RemarkForm(),
+            (values) => creater.fill(values),
+          ),
+        },
+      },
+    };
+    return {
+      title: 'New',
+      creater,
+      steps: () => ({
+        kind: {
+          label: 'Kind',
+          hidesBar: true,
+          view: pickValue(
+            () => new KindPicker(),
+            ({value}) => {
+              creater.fill({kind: String(value)});
+              return value === 'B' ? 'orders' : 'reason';
+            },
+          ),
+        },
+        ...ofKind[creater.initialFormValues.kind === 'B' ? 'B' : 'R'],
+      }),
+      formLabel: 'Check',
+    };
+  });
+  await open(Screen, undefined);
+  await press('checkbox', 'Returned');
+  await isAt('Reason');
+  await press('tab', 'Kind');
+  expect(screen.queryByRole('tab')).toBeNull();
+  await press('checkbox', 'Bought');
+  await isAt('Orders');
+  await press('checkbox', 'YW');
+  await press('button', 'Confirm');
+  await isAt('Check');
+  await press('button', 'Save');
+  await waitFor(() => expect(saved()).toEqual(['B 1']));
+});
+
+/** Makes a stock-in from an order, whose number becomes the remark. */
+const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order>}) => ({
+  title: 'New',
+  labels: ['Order', 'Check'],
+  creater: new CreateStockIn({}, !source),
+  source,
+  getList: () => new OrderList(),
+  detail: new OrderDetail(),
+  toValues: ({billCode, items = []}) => ({remark: billCode, items: items.slice(1)}),
+  nothingLeft: ({billCode}) => `${billCode} is done`,
+}));
+
+/** Orders as the server has them, with or without something left. */
+async function findOrders(...itemCounts: [more: boolean, ...boolean[]]) {
+  await logIn(company());
+  const {rows} = await createHTTPTask<{rows: Order[]}>(LIST, {pageSize: 10}).promise;
+  const whole = await Promise.all(
+    rows.map(({id}) => createHTTPTask<Order>(`${DETAIL}/${id}`, undefined, 'get').promise),
+  );
+  return itemCounts.map((hasMore) => {
+    const found = whole.find(({items = []}) => items.length > 1 === hasMore);
+    if (!found) throw new Error('The sample company has no such order');
+    whole.splice(whole.indexOf(found), 1);
+    return {...found, documentKey: 'from a list'};
+  });
+}
+
+/** Presses its card, not the button in it that copies the number. */
+async function choose(order?: Order) {
+  const [card] = await screen.findAllByRole('button', {name: order?.billCode});
+  if (card) await userEvent.press(card);
+}
+
+test('an order from which the user comes is taken at once, and shown anew at the end', async () => {
+  const [source] = await findOrders(true);
+  const announced = jest.fn();
+  NotificationService.addListener('notification', announced);
+  await open(FromOrder, {source});
+  await isAt('Check');
+  await press('button', 'Save');
+  expect(await screen.findByRole('button', {name: 'Open'})).toBeVisible();
+  expect(saved()).toEqual([source?.billCode]);
+  const updated = expect.objectContaining({id: source?.id, documentKey: 'from a list'});
+  await waitFor(() =>
+    expect(announced).toHaveBeenCalledWith(new NotificationDocumentOperationSuccess('update', updated)),
+  );
+});
+
+test('it comes too late once the user has chosen another one', async () => {
+  const [source, other] = await findOrders(true, true);
+  company().addFault({path: `${DETAIL}/${source?.id}`, delayMs: 1500, times: 1});
+  await open(FromOrder, {source});
+  await choose(other);
+  await isAt('Check');
+  await act(() => new Promise((wait) => setTimeout(wait, 1600)));
+  expect(screen.getByLabelText('Remark')).toHaveDisplayValue(`${other?.billCode}`);
+});
+
+test('an order of which nothing is left is refused, and the user can choose another one', async () => {
+  const [done, other] = await findOrders(false, true);
+  await open(FromOrder, {source: done});
+  expect(await screen.findByText(`${done?.billCode} is done`)).toBeVisible();
+  await press('button', 'OK');
+  await choose(other);
+  await isAt('Check');
+});

@@ -1,0 +1,15 @@
+import {announceDocument} from '@/core/notifications/announceDocument';
+import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentDetail} from './DocumentDetail';
+
+/**
+ * Shows anew a document that something else has changed, such as an order of which a delivery was made. If it can't be
+ * read, it stays as it is shown.
+ */
+export async function refreshDocument<Row extends object>(
+  detail: DocumentDetail<Row>,
+  document: DocumentRecord<Row>,
+) {
+  const current = await detail.getDocumentDetail(document).catch(() => undefined);
+  if (current) announceDocument('update', current);
+}

@@ -2,7 +2,7 @@ import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentForm} from './DocumentForm';
 import {EditDocument} from './EditDocument';
 
-/** Edits documents in the form that also creates them. What the user has cleared is empty in the form's save body. */
+/** Edits documents of one kind in the form that also creates them. */
 export abstract class EditBill<Row extends object, Values extends object> extends EditDocument<Row, Values> {
   protected abstract readonly form: DocumentForm<Row, Values>;
 

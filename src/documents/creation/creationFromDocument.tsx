@@ -16,7 +16,7 @@ type WithItems = {items?: unknown[]};
 type CreationFromDocument<Source extends object, Values extends WithItems> = {
   title: string;
   /** What the bar calls the two steps: choosing the document, and the form. */
-  labels: [source: string, form: string];
+  labels: {source: string; form: string};
   creater: CreateDocument<Values>;
   /** The document from which the user came here. Without it he chooses one. */
   source?: DocumentRecord<Source>;
@@ -47,23 +47,21 @@ export function creationFromDocument<Params, Source extends object, Values exten
     return {
       title,
       creater,
-      steps: () => ({
-        source: {
-          label: labels[0],
-          view: ({next}) => (
-            <PickSource
-              getList={getList}
-              detail={detail}
-              source={isOpen ? source : undefined}
-              onPicked={(document) => {
-                fill(document);
-                next();
-              }}
-            />
-          ),
-        },
+      labels: (name: 'source' | 'form') => labels[name],
+      steps: (form) => ({
+        source: ({next}) => (
+          <PickSource
+            getList={getList}
+            detail={detail}
+            source={isOpen ? source : undefined}
+            onPicked={(document) => {
+              fill(document);
+              next();
+            }}
+          />
+        ),
+        form,
       }),
-      formLabel: labels[1],
       onCreated: () => source && void refreshDocument(detail, source),
     };
   });

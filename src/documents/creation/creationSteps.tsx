@@ -8,18 +8,18 @@ import {FormView} from '@/forms/FormView';
 import type {Picker} from '@/forms/pickers/Picker';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {TLBottomToolBarSkip} from '@/ui/bars/TLBottomToolBar';
-import type {StepActions, WizardStep} from '@/ui/Wizard';
+import type {StepActions} from '@/ui/Wizard';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentList} from '../lists/DocumentList';
 import {DocumentListContainer} from '../lists/DocumentListContainer';
 import {DocumentPickerViewSingle} from '../lists/DocumentPickerViewSingle';
+import type {StepView} from './creationWizard';
 
 /**
  * Views for the steps of a creation wizard, such as `pickValue(() => new StorehousePicker(), ({value}) => …)`. What there
  * is to choose from is made when the user reaches the step: it can depend on the answers before.
  */
-type StepView = WizardStep<string>['view'];
 
 /** Keeps the answer. It may name the step to go on with, where that isn't the next one in the bar. */
 type OnAnswer<Answer> = (answer: Answer) => string | void;

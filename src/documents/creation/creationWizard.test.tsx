@@ -106,56 +106,42 @@ async function open<Params>(Screen: (props: {route: {params: Params}}) => ReactN
 test('an answer can decide on the steps that follow; the form starts with all answers', async () => {
   const Screen = creationWizard(() => {
     const creater = new CreateStockIn();
-    const ofKind = {
-      B: {
-        orders: {
-          label: 'Orders',
-          view: pickDocuments(
-            (key) => new OrderList([new MultipleSelectionOperation(key)]),
-            (orders) => creater.fill({remark: `${creater.initialFormValues.kind} ${orders.length}`}),
-          ),
-        },
+    const orders = pickDocuments(
+      (key) => new OrderList([new MultipleSelectionOperation(key)]),
+      (picked) => creater.fill({remark: `${creater.initialFormValues.kind} ${picked.length}`}),
+    );
+    const reason = fillForm(
+      () => new RemarkForm(),
+      (values) => creater.fill(values),
+    );
+    const kind = pickValue(
+      () => new KindPicker(),
+      ({value}) => {
+        creater.fill({kind: String(value)});
+        return value === 'B' ? 'orders' : 'reason';
       },
-      R: {
-        reason: {
-          label: 'Reason',
-          view: fillForm(
-            () => new RemarkForm(),
-            (values) => creater.fill(values),
-          ),
-        },
-      },
-    };
+    );
     return {
       title: 'New',
       creater,
-      steps: () => ({
-        kind: {
-          label: 'Kind',
-          hidesBar: true,
-          view: pickValue(
-            () => new KindPicker(),
-            ({value}) => {
-              creater.fill({kind: String(value)});
-              return value === 'B' ? 'orders' : 'reason';
-            },
-          ),
-        },
-        ...ofKind[creater.initialFormValues.kind === 'B' ? 'B' : 'R'],
+      labels: (name: 'kind' | 'orders' | 'reason' | 'check') => `The ${name}`,
+      steps: (form) => ({
+        kind: {hidesBar: true, view: kind},
+        ...(creater.initialFormValues.kind === 'B' ? {orders} : {reason}),
+        check: form,
       }),
-      formLabel: 'Check',
     };
   });
   await open(Screen, undefined);
   await press('checkbox', 'Returned');
-  await isAt('Reason');
-  await press('tab', 'Kind');
+  await isAt('The reason');
+  await press('tab', 'The kind');
   expect(screen.queryByRole('tab')).toBeNull();
   await press('checkbox', 'Bought');
-  await isAt('Orders');
+  await isAt('The orders');
   await press('checkbox', 'YW');
   await press('button', 'Confirm');
-  await isAt('Check');
+  await isAt('The check');
   await press('button', 'Save');
   await waitFor(() => expect(saved()).toEqual(['B 1']));
 });
@@ -163,7 +149,7 @@ test('an answer can decide on the steps that follow; the form starts with all an
 /** Makes a stock-in from an order, whose number becomes the remark. */
 const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order>}) => ({
   title: 'New',
-  labels: ['Order', 'Check'],
+  labels: {source: 'Order', form: 'Check'},
   creater: new CreateStockIn({}, !source),
   source,
   getList: () => new OrderList(),

@@ -4,16 +4,21 @@ import {Wizard, type WizardStep} from '@/ui/Wizard';
 import type {CreateDocument} from './CreateDocument';
 import {CreateDocumentScreenView} from './CreateDocumentScreenView';
 
-export type CreationWizard = {
+export type StepView = WizardStep<string>['view'];
+
+type CreationWizard<Name extends string> = {
   title: string;
   /** The steps fill its initial form values. */
   creater: CreateDocument;
-  /** What the user answers before the form; `creationSteps` has the views. Asked for again after each answer. */
-  steps: () => Record<string, WizardStep<string>>;
+  /** What the bar calls the steps: `textsBelow('screens:create.shou_kuan_dan.steps')`. */
+  labels: (name: Name) => string;
+  /**
+   * What the user answers, in its order, and at last the form. `creationSteps` has the views. Asked for again after each
+   * answer. `{label: undefined, view}` is a step outside the bar.
+   */
+  steps: (form: StepView) => Partial<Record<Name, StepView | WizardStep<string>>>;
   /** The first one, if not told. */
-  initialStep?: string;
-  /** What the bar calls the form. Its step has the name "confirm". */
-  formLabel: string;
+  initialStep?: Name;
   onCreated?: () => void;
 };
 
@@ -21,25 +26,31 @@ export type CreationWizard = {
  * The screen of a kind whose new documents need some answers before their form. It is described once, when it opens,
  * with the parameters of its route.
  */
-export function creationWizard<Params>(describe: (params: Params) => CreationWizard) {
+export function creationWizard<Params, Name extends string>(
+  describe: (params: Params) => CreationWizard<Name>,
+) {
   return function CreationWizardScreen({route}: {route: {params: Params}}) {
     const navigation = useNavigation();
-    const [{title, creater, steps, initialStep, formLabel, onCreated}] = useState(() =>
-      describe(route.params),
+    const [wizard] = useState(() => describe(route.params));
+    const form: StepView = ({finish}) => (
+      <CreateDocumentScreenView
+        creater={wizard.creater}
+        onRequestClose={() => navigation.goBack()}
+        onSuccess={() => {
+          finish();
+          wizard.onCreated?.();
+        }}
+      />
     );
-    const confirm: WizardStep<string> = {
-      label: formLabel,
-      view: ({finish}) => (
-        <CreateDocumentScreenView
-          creater={creater}
-          onRequestClose={() => navigation.goBack()}
-          onSuccess={() => {
-            finish();
-            onCreated?.();
-          }}
-        />
-      ),
+    const getSteps = () => {
+      const steps = wizard.steps(form);
+      const names = Object.keys(steps) as Name[];
+      const toStep = (name: Name) => {
+        const step: StepView | WizardStep<string> = steps[name] ?? form;
+        return {label: wizard.labels(name), ...(typeof step === 'function' ? {view: step} : step)};
+      };
+      return Object.fromEntries(names.map((name) => [name, toStep(name)]));
     };
-    return <Wizard title={title} initialStep={initialStep} steps={() => ({...steps(), confirm})} />;
+    return <Wizard title={wizard.title} initialStep={wizard.initialStep} steps={getSteps} />;
   };
 }

@@ -4,8 +4,8 @@ import {View} from 'react-native';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import {pickValue, skippable} from '@/documents/creation/creationSteps';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
-import {PickerView} from '@/forms/pickers/PickerView';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {Wizard} from '@/ui/Wizard';
 import {CreateStockIn} from '../SampleStockIn';
@@ -27,7 +27,6 @@ export function CreatingSection() {
 
 function StockInWizard({onClose}: {onClose: () => void}) {
   const [creater] = useState(() => new CreateStockIn());
-  const [picker] = useState(() => new StorehouseAuthorizedPicker());
   return (
     <View style={{height: 500, marginHorizontal: -DEFAULT_MARGIN}}>
       <Wizard
@@ -35,14 +34,11 @@ function StockInWizard({onClose}: {onClose: () => void}) {
         steps={{
           storehouse: {
             label: 'Warehouse',
-            view: ({next}) => (
-              <PickerView
-                picker={picker}
-                onValuePressed={({label, value}) => {
-                  creater.initialFormValues = {storehouseId: Number(value), storehouseName: label};
-                  next();
-                }}
-              />
+            view: skippable(
+              pickValue(
+                () => new StorehouseAuthorizedPicker(),
+                ({label, value}) => creater.fill({storehouseId: Number(value), storehouseName: label}),
+              ),
             ),
           },
           confirm: {

@@ -5,6 +5,9 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
+import type {DocumentDetail} from '../details/DocumentDetail';
+import {refreshDocument} from '../details/refreshDocument';
+import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
 import {
   getExamineOperationInfo,
@@ -29,6 +32,9 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   protected readonly examineName: string = t('business:operations.examine.name');
   /** What the server calls the number: documents have a 单号, customers a 编号. */
   protected readonly numberName: string = '单号';
+
+  /** The document from which the new one is made: it is shown anew once the new one is there. */
+  source?: {document: DocumentRecord; detail: DocumentDetail};
 
   private codeRule = 'MANUAL';
 
@@ -70,7 +76,16 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     if (!module || !this.autoExamineAfterCreated) return undefined;
     // Administrators, too, examine at once only with the privilege.
     if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
-    return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
+    const examine = (billId: number) => this.examineNewDocument(module, billId);
+    return {name, doOperation: (billId) => examine(billId).finally(() => this.refreshSource())};
+  }
+
+  override async operationAfterCreateDocument(_id: number) {
+    if (!this.getOperationOnNewDocument()) this.refreshSource();
+  }
+
+  private refreshSource() {
+    if (this.source) void refreshDocument(this.source.detail, this.source.document);
   }
 
   /** `more` goes into the request. A kind can also do here what is due after the examination. */

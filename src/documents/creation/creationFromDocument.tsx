@@ -3,12 +3,11 @@ import {View} from 'react-native';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentDetail} from '../details/DocumentDetail';
-import {refreshDocument} from '../details/refreshDocument';
 import {useLoadedDocument} from '../details/useLoadedDocument';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentList} from '../lists/DocumentList';
 import {DocumentPickerViewSingle} from '../lists/DocumentPickerViewSingle';
-import type {CreateDocument} from './CreateDocument';
+import type {CreateNumberedDocument} from './CreateNumberedDocument';
 import {creationWizard} from './creationWizard';
 
 type WithItems = {items?: unknown[]};
@@ -17,7 +16,7 @@ type CreationFromDocument<Source extends object, Values extends WithItems> = {
   title: string;
   /** What the bar calls the two steps: choosing the document, and the form. */
   labels: {source: string; form: string};
-  creater: CreateDocument<Values>;
+  creater: CreateNumberedDocument<Values>;
   /** The document from which the user came here. Without it he chooses one. */
   source?: DocumentRecord<Source>;
   getList: () => DocumentList<Source>;
@@ -37,12 +36,13 @@ export function creationFromDocument<Params, Source extends object, Values exten
 ) {
   return creationWizard((params: Params) => {
     const {title, labels, creater, source, getList, detail, toValues, nothingLeft} = describe(params);
-    let isOpen = true;
+    creater.source = source && {document: source, detail};
+    let given = source; // until a document is settled on: the way back leads to the list
     const fill = (document: DocumentRecord<Source>) => {
       const values = toValues(document);
       if (!values.items?.length) throw new Error(nothingLeft(document));
       creater.initialFormValues = values;
-      isOpen = false;
+      given = undefined;
     };
     return {
       title,
@@ -53,7 +53,7 @@ export function creationFromDocument<Params, Source extends object, Values exten
           <PickSource
             getList={getList}
             detail={detail}
-            source={isOpen ? source : undefined}
+            source={given}
             onPicked={(document) => {
               fill(document);
               next();
@@ -62,7 +62,6 @@ export function creationFromDocument<Params, Source extends object, Values exten
         ),
         form,
       }),
-      onCreated: () => source && void refreshDocument(detail, source),
     };
   });
 }

@@ -1,5 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {Wizard, type WizardStep} from '@/ui/Wizard';
 import type {CreateDocument} from './CreateDocument';
 import {CreateDocumentScreenView} from './CreateDocumentScreenView';
@@ -19,7 +19,6 @@ type CreationWizard<Name extends string> = {
   steps: (form: StepView) => Partial<Record<Name, StepView | WizardStep<string>>>;
   /** The first one, if not told. */
   initialStep?: Name;
-  onCreated?: () => void;
 };
 
 /**
@@ -30,17 +29,10 @@ export function creationWizard<Params, Name extends string>(
   describe: (params: Params) => CreationWizard<Name>,
 ) {
   return function CreationWizardScreen({route}: {route: {params: Params}}) {
-    const navigation = useNavigation();
+    const close = useCloseScreen();
     const [wizard] = useState(() => describe(route.params));
     const form: StepView = ({finish}) => (
-      <CreateDocumentScreenView
-        creater={wizard.creater}
-        onRequestClose={() => navigation.goBack()}
-        onSuccess={() => {
-          finish();
-          wizard.onCreated?.();
-        }}
-      />
+      <CreateDocumentScreenView creater={wizard.creater} onRequestClose={close} onSuccess={finish} />
     );
     const getSteps = () => {
       const steps = wizard.steps(form);

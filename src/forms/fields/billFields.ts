@@ -12,18 +12,6 @@ import {FormFieldTitleDesc, hidden} from './layoutFields';
 
 /** Rows that the forms of all documents begin and end with, and what decides about them. */
 
-/** What these rows hold. */
-export type BillFormValues = {
-  id?: number;
-  billCode?: string;
-  departmentId?: number;
-  departmentName?: string;
-  managerId?: number;
-  managerName?: string;
-  tallySetId?: number;
-  tallySetName?: string;
-};
-
 /** Where the form keeps the tally set, and the accounts look for it. */
 const TALLY_SET = 'tallySet';
 

@@ -1,21 +1,14 @@
 import {numbersOf, textsOf} from '@/core/util/recordValues';
-import type {BillFormValues} from '@/forms/fields/billFields';
 import type {ProductItemsValue, ProductItemValues} from '../lines/ProductItemValues';
 import {ruKuDanItemModelToProductItemFormValuesModel} from '../lines/productItemConverters';
 import type {RequirerValue} from '../lines/RequirerValue';
 import type {StockInBill} from './StockInBill';
 
-/** What the form of a stock-in holds. */
-export type StockInFormValues = BillFormValues & {
+/** What the form of a stock-in holds beside the fields of the bill. */
+export type StockInFormValues = Partial<StockInBill> & {
   operType?: 'NEW' | 'EDIT';
   offererValue?: RequirerValue;
-  inDate?: string;
-  storehouseId?: number;
-  storehouseName?: string;
-  inTypeId?: number;
-  inTypeName?: string;
   itemsValue?: ProductItemsValue;
-  remark?: string;
 };
 
 /** The form reads the fields that it has rows for from the document itself. */

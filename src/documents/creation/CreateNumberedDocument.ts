@@ -88,7 +88,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     if (this.source) void refreshDocument(this.source.detail, this.source.document);
   }
 
-  /** `more` goes into the request. A kind can also do here what is due after the examination. */
+  /** Payments and expenses pass the account as `more`. A kind can also do here what is due after the examination. */
   protected async examineNewDocument(module: DocumentModule, billId: number, more?: Params) {
     const {endPoint, params, method} = getExamineRequest(module, 'EXAM', billId);
     await createHTTPTask(endPoint, mergeParams(params, more), method).promise;

@@ -45,17 +45,11 @@ const OrderCard = createDocumentCard<Order>(({billCode}) => ({code: billCode}));
 class OrderList extends DocumentList<Order> {
   documentName = 'Order';
   card = OrderCard;
-  constructor(private readonly toDo: DocumentOperation<Order>[] = []) {
+  override endPoint = LIST;
+
+  constructor(operations: DocumentOperation<Order>[] = []) {
     super('orders');
-  }
-  override getDocumentListItem() {
-    return OrderCard;
-  }
-  override getListRequestParams() {
-    return {endPoint: LIST};
-  }
-  override getOperations() {
-    return this.toDo;
+    this.operations = () => operations;
   }
 }
 
@@ -154,23 +148,15 @@ const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order
   source,
   getList: () => new OrderList(),
   detail: new OrderDetail(),
-  toValues: ({billCode, items = []}) => ({remark: billCode, items: items.slice(1)}),
+  toValues: ({billCode, items}) => ({remark: billCode, items}),
   nothingLeft: ({billCode}) => `${billCode} is done`,
 }));
 
-/** Orders as the server has them, with or without something left. */
-async function findOrders(...itemCounts: [more: boolean, ...boolean[]]) {
+/** The first two of the list, as an operation hands them over. */
+async function findOrders() {
   await logIn(company());
-  const {rows} = await createHTTPTask<{rows: Order[]}>(LIST, {pageSize: 10}).promise;
-  const whole = await Promise.all(
-    rows.map(({id}) => createHTTPTask<Order>(`${DETAIL}/${id}`, undefined, 'get').promise),
-  );
-  return itemCounts.map((hasMore) => {
-    const found = whole.find(({items = []}) => items.length > 1 === hasMore);
-    if (!found) throw new Error('The sample company has no such order');
-    whole.splice(whole.indexOf(found), 1);
-    return {...found, documentKey: 'from a list'};
-  });
+  const {rows} = await createHTTPTask<{rows: Order[]}>(LIST, {pageSize: 2}).promise;
+  return rows.map((order) => ({...order, documentKey: 'from a list'}));
 }
 
 /** Presses its card, not the button in it that copies the number. */
@@ -180,7 +166,7 @@ async function choose(order?: Order) {
 }
 
 test('an order from which the user comes is taken at once, and shown anew at the end', async () => {
-  const [source] = await findOrders(true);
+  const [source] = await findOrders();
   const announced = jest.fn();
   NotificationService.addListener('notification', announced);
   await open(FromOrder, {source});
@@ -195,7 +181,7 @@ test('an order from which the user comes is taken at once, and shown anew at the
 });
 
 test('it comes too late once the user has chosen another one', async () => {
-  const [source, other] = await findOrders(true, true);
+  const [source, other] = await findOrders();
   company().addFault({path: `${DETAIL}/${source?.id}`, delayMs: 1500, times: 1});
   await open(FromOrder, {source});
   await choose(other);
@@ -205,7 +191,9 @@ test('it comes too late once the user has chosen another one', async () => {
 });
 
 test('an order of which nothing is left is refused, and the user can choose another one', async () => {
-  const [done, other] = await findOrders(false, true);
+  const [done, other] = await findOrders();
+  const data = {...done, items: []};
+  company().addFault({path: `${DETAIL}/${done?.id}`, envelope: {code: 200, data}});
   await open(FromOrder, {source: done});
   expect(await screen.findByText(`${done?.billCode} is done`)).toBeVisible();
   await press('button', 'OK');

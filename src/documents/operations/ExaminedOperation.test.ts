@@ -55,3 +55,10 @@ test.each([
   const updated = await new ExaminedOperation('CKGL', 'EXAM').sendRequest(row);
   expect(updated).toMatchObject({id: 7, documentKey: 'key', examined: 'Y', ...expected});
 });
+
+test('a payment is unexamined like other bills, by a post; it is examined only on its own screen', () => {
+  const {method, params} = new ExaminedOperation('FKGL', 'UNEXAM').getRequestParams({id: 7});
+  expect([method, params]).toEqual(['post', {loginType: 'OLD_BILL_EXAMINE', billId: 7, eventType: 'UNEXAM'}]);
+  // @ts-expect-error That screen asks for the account too.
+  expect(new ExaminedOperation('FKGL', 'EXAM')).toBeDefined();
+});

@@ -2,7 +2,7 @@ import {extname} from 'node:path';
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {Refusal, type Answers, type OpenCall} from './answers';
 import type {Company} from './company/Company';
-import {drawPicture} from './picture';
+import {drawPicture} from './pictures/drawPicture';
 
 /** A file as it came in. The list of received requests shows all but its contents. */
 export class Upload {

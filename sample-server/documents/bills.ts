@@ -35,7 +35,7 @@ export function madeBy(maker: Staffer, examinerName: string, age: number, chance
   };
 }
 
-/** A picture (see `picture.ts`) as somebody has uploaded it. */
+/** A picture (see `drawPicture`) as somebody has uploaded it. */
 export function photo(fileName: string, picture: string, by: Staffer | undefined, uploadTime: string) {
   const filePath = `/pictures/${picture}.png`;
   return {fileName, filePath, smallImg: filePath, createrName: by?.stafferName, uploadTime};

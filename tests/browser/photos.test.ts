@@ -1,12 +1,12 @@
 import type {Page} from '@playwright/test';
 import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
-import {drawPicture} from '../../sample-server/picture';
+import {drawPicture} from '../../sample-server/pictures/drawPicture';
 import {expect, test} from './fixtures';
 import {logIn, press} from './steps';
 
 const path = ServerEndpoints.UploadFile3;
 
-const sign = {name: 'sign.png', mimeType: 'image/png', buffer: drawPicture('sign')}; // 320 × 240
+const sign = {name: 'sign.png', mimeType: 'image/png', buffer: drawPicture('/sign')}; // 640 × 480
 
 /** A photo as large as a phone's. */
 async function takePhoto(page: Page) {
@@ -33,7 +33,7 @@ test('photos are brought to size and uploaded; after a cancel only the rest is s
     await (await chooser).setFiles(files);
   };
   await choose('Choose several', sign, await takePhoto(page));
-  await expect(page.getByText(/^320 × 240, /)).toBeVisible();
+  await expect(page.getByText(/^640 × 480, /)).toBeVisible();
   await expect(page.getByText(/^1280 × 960, /)).toBeVisible();
   await choose('Crop one to 320 × 160', sign);
   await expect(page.getByText(/^320 × 160, /)).toBeVisible();

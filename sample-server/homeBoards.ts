@@ -1,11 +1,14 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {stafferOf, textOf, type Answers, type Call} from './answers';
 import {day} from './company/time';
+import {anZhuang} from './documents/anZhuang';
+import type {DocumentKind} from './documents/DocumentKind';
 import type {Row} from './documents/KindData';
+import {songHuo} from './documents/songHuo';
 import {yeWu} from './documents/yeWu';
 import {departmentsUnder} from './references';
 
-/** The boards of the home screen. There are no tasks or deliveries yet: they are counted by the sales orders. */
+/** The boards of the home screen. There are no tasks yet: they are counted by the sales orders. */
 
 type Conditions = Record<string, (order: Row) => boolean>;
 
@@ -38,27 +41,38 @@ const tasks: Conditions = {
   todayFinishedCount: ({completeTime}) => isOn(completeTime, 0),
 };
 
-const isToDeliver = ({delivered}: Row) => delivered !== 'Y';
+/** By field, the event of the list behind it. */
+type Tiles = Record<string, string>;
 
-const deliveries: Conditions = {
-  todayCount: ({deliverDate}) => isOn(deliverDate, 0),
-  tomorrowCount: ({deliverDate}) => isOn(deliverDate, 1),
-  futureSevenCount: ({deliverDate}) => isOn(deliverDate, 0, 6),
-  yesterdayCount: ({deliverDate}) => isOn(deliverDate, -1),
-  todaySignCount: (order) => !isToDeliver(order) && isOn(order.deliverDate, 0),
-  notSignCount: (order) => isToDeliver(order) && isOn(order.deliverDate, -30, 0),
+const deliveries: Tiles = {
+  todayCount: 'TODAY',
+  tomorrowCount: 'TOMORROW',
+  futureSevenCount: 'FUTURE_SEVEN',
+  yesterdayCount: 'YESTERDAY',
+  todaySignCount: 'TODAY_SIGN',
+  notSignCount: 'NOT_SIGN',
 };
 
-const isToInstall = ({setuped}: Row) => setuped === 'N' || setuped === 'P';
+const installations: Tiles = {
+  todayCount: 'TODAY',
+  tomorrowCount: 'TOMORROW',
+  afterCount: 'AFTER',
+  doingCount: 'DOING',
+  notAllocCount: 'SETUP_TASK_BLUE',
+  overdueCount: 'OVERDUED',
+  todayCompleteCount: 'TODAY_COMPLETE',
+};
 
-const installations: Conditions = {
-  todayCount: (order) => isToInstall(order) && isOn(order.deliverDate, 0),
-  tomorrowCount: (order) => isToInstall(order) && isOn(order.deliverDate, 1),
-  afterCount: (order) => isToInstall(order) && isOn(order.deliverDate, 2),
-  doingCount: ({setuped}) => setuped === 'P',
-  notAllocCount: (order) => isToInstall(order) && !isAssigned(order) && isOn(order.deliverDate, -90, 0),
-  overdueCount: (order) => isToInstall(order) && isOn(order.deliverDate, -90, -1),
-  todayCompleteCount: ({setuped, deliverDate}) => setuped === 'Y' && isOn(deliverDate, 0),
+/** `eventType` is what all of them have in common, such as being the user's own. */
+const countTiles = (
+  call: Call,
+  kind: DocumentKind,
+  tiles: Tiles,
+  eventType?: string,
+): Record<string, number> => {
+  const {tallySetIds} = call.sent;
+  const count = (event: string) => kind.count({...call, sent: {tallySetIds, eventType}}, event);
+  return Object.fromEntries(Object.entries(tiles).map(([field, event]) => [field, count(event)]));
 };
 
 /** Of a whole team's orders, those that one person has worked on. */
@@ -88,12 +102,13 @@ export const homeBoardAnswers: Answers = {
   [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countOwn(call, tasks),
   [`POST ${ServerEndpoints.shengChanRenYuanZhiXingKanBan}`]: countMakers,
   [`POST ${ServerEndpoints.chuRuKuKanBan}`]: () => ({getStuffOutCount: 4, getStuffExamCount: 2}),
-  [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countOrders(call, deliveries),
-  [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) => countOrders(call, installations),
-  [`POST ${ServerEndpoints.woDeAnZhuangRenWuKanBan}`]: (call) => countOwn(call, installations),
+  [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countTiles(call, songHuo, deliveries),
+  [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) => countTiles(call, anZhuang, installations),
+  [`POST ${ServerEndpoints.woDeAnZhuangRenWuKanBan}`]: (call) =>
+    countTiles(call, anZhuang, installations, 'MINE'),
   // Two people install together.
   [`POST ${ServerEndpoints.anZhuangRenYuanZhiXingKanBan}`]: (call) => {
-    const {todayCount = 0, tomorrowCount = 0, afterCount = 0} = countOrders(call, installations);
+    const {todayCount = 0, tomorrowCount = 0, afterCount = 0} = countTiles(call, anZhuang, installations);
     const people = (orders: number) => Math.min(orders * 2, 5);
     return {
       todayCount: people(todayCount),

@@ -1,11 +1,12 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {stafferOf, textOf, type Answers, type Call} from './answers';
+import {baoJia} from './documents/baoJia';
 import {keHu} from './documents/keHu';
 import type {Row} from './documents/KindData';
 import {sum} from './documents/sums';
 import {yeWu} from './documents/yeWu';
 
-/** The sales indicators of the home screen. Quotations are still to come: their figures are made up. */
+/** The sales indicators of the home screen. */
 
 const DAY = 86_400_000;
 const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
@@ -29,6 +30,9 @@ function figuresOf(call: Call, [start, end]: readonly [string, string]) {
     .rows(call.company)
     .filter(({tallySetId}) => tallySets.includes(textOf(tallySetId)))
     .filter((order) => order.examined === 'Y' && isWithin(order.orderDate) && isOwn(order));
+  const quotations = baoJia
+    .rows(call.company)
+    .filter((quotation) => isWithin(quotation.orderDate) && isOwn(quotation));
   return {
     customers: new Set(orders.map(({customerId}) => customerId)).size,
     deals: orders.length,
@@ -36,6 +40,8 @@ function figuresOf(call: Call, [start, end]: readonly [string, string]) {
     debt: sum(orders, 'debtCost'),
     sales: sum(orders, 'cost'),
     repaid: sum(orders, 'collectedCost'),
+    quotations: quotations.length,
+    doneShare: quotations.filter(({stat}) => stat === 'DONE').length / (quotations.length || 1),
   };
 }
 
@@ -59,10 +65,10 @@ export const homeIndicatorAnswers: Answers = {
       lastSaleAmountSumRatio: change(now.sales, before.sales),
       repaymentAmountSum: now.repaid,
       lastRepaymentAmountSumRatio: change(now.repaid, before.repaid),
-      quotBillCount: Math.round(now.deals * 1.6),
-      lastQuotBillCountRatio: change(now.deals, before.deals),
-      quotDoneBillCountRatio: 0.62,
-      lastQuotDoneBillCountRatio: 0.58,
+      quotBillCount: now.quotations,
+      lastQuotBillCountRatio: change(now.quotations, before.quotations),
+      quotDoneBillCountRatio: now.doneShare,
+      lastQuotDoneBillCountRatio: before.doneShare,
       incomeAchievementRatio: 0.9,
       hisSameIncomeAchievementRatio: 0.8,
       incomeSameAddRatio: change(now.sales, figuresOf(call, periods.yearAgo).sales),

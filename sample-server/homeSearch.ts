@@ -1,13 +1,15 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
-import {search, stafferOf, textOf, type Answers, type Call} from './answers';
+import {search, stafferOf, type Answers, type Call} from './answers';
 import {processes} from './company/catalogue';
+import {anZhuang} from './documents/anZhuang';
 import {keHu} from './documents/keHu';
 import type {Row} from './documents/KindData';
+import {songHuo} from './documents/songHuo';
 import {yeWu} from './documents/yeWu';
 
-/** The search of the home screen. Tasks, deliveries and installations are made of the orders that they belong to. */
+/** The search of the home screen. Tasks are made of the orders that they belong to. */
 
-const codeOf = ({billCode}: Row, prefix: string) => textOf(billCode).replace('YW', prefix);
+const billFields = ['billCode', 'customerName', 'linkman', 'address'];
 
 function searchAll(call: Call) {
   const {company, sent} = call;
@@ -15,11 +17,7 @@ function searchAll(call: Call) {
   const isMine = ({managerId}: Row) => seesAll || managerId === stafferOf(call)?.id;
   const first = (rows: Row[], fits: (row: Row) => boolean) =>
     rows.filter(fits).slice(-Number(sent.recordNumber)).reverse();
-  const orders = search(
-    yeWu.rows(company),
-    ['billCode', 'customerName', 'linkman', 'address'],
-    sent.searchKey,
-  );
+  const orders = search(yeWu.rows(company), billFields, sent.searchKey);
   const toMake = first(orders, ({examined, completed}) => examined === 'Y' && completed === 'N');
   return {
     customers: first(
@@ -33,15 +31,8 @@ function searchAll(call: Call) {
       processName: processes.find(({wcId}) => wcId === order.wcId)?.processName,
       stafferName: stafferOf(call)?.stafferName,
     })),
-    deliveryBills: first(orders, ({delivered}) => delivered !== 'E').map((order) => ({
-      ...order,
-      billCode: codeOf(order, 'SH'),
-    })),
-    setupBills: first(orders, ({setuped}) => setuped !== 'E').map((order) => ({
-      ...order,
-      billCode: codeOf(order, 'AZ'),
-      billDate: order.orderDate,
-    })),
+    deliveryBills: first(search(songHuo.rows(company), billFields, sent.searchKey), Boolean),
+    setupBills: first(search(anZhuang.rows(company), billFields, sent.searchKey), Boolean),
   };
 }
 

@@ -1,5 +1,5 @@
 import {stafferOf, textOf} from '../answers';
-import {day} from '../company/time';
+import {day, now} from '../company/time';
 import {billFilters, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, from, same, shares, until} from './filters';
@@ -9,6 +9,8 @@ import {moveItems, yeWu} from './yeWu';
 
 /** Installations (安装单), each of one sales order. */
 
+const isToStart = (installation: Row, date: string) =>
+  isOpen(installation) && textOf(installation.planStar).startsWith(date);
 const isOpen = ({comp}: Fields) => comp !== 'Y';
 const isOverdue = (installation: Fields) =>
   isOpen(installation) && textOf(installation.planDate).slice(0, 10) < day();
@@ -17,13 +19,14 @@ export const anZhuang = new DocumentKind({
   path: '/v1/api/setup/bill',
   number: ['setupBillCode', 'AZ'],
   seed: (company, chance) =>
-    latestOrders(company, 48, ({setuped}) => setuped === 'Y' || setuped === 'P').map(({order, age}) => {
+    latestOrders(company, 48, 30, ({setuped}) => setuped === 'Y' || setuped === 'P').map(({order, age}) => {
       const [first, second] = [chance.whole(0, 2), chance.whole(3, 4)].map(
         (place) => company.staffOf(9)[place],
       );
       const made = madeBy(chance.pick(company.staffOf(2, 9)), '高鹏', age, chance);
       const comp = made.examined === 'Y' && age > 2 && chance.happens(0.75) ? 'Y' : 'N';
       const planned = day(comp === 'Y' ? 1 - age : chance.whole(-2, 5));
+      const isAssigned = comp === 'Y' || chance.happens(0.8);
       const compTime = comp === 'Y' ? `${planned} 17:20` : '';
       return {
         ...made,
@@ -38,8 +41,8 @@ export const anZhuang = new DocumentKind({
         compName: comp === 'Y' ? first?.stafferName : '',
         compTime,
         managerId: company.staffOf(9)[0]?.id,
-        setupIdStr: `;${first?.id}:0.6;${second?.id}:0.4;`,
-        setupNameStr: `${first?.stafferName} 0.6;${second?.stafferName} 0.4`,
+        setupIdStr: isAssigned ? `;${first?.id}:0.6;${second?.id}:0.4;` : '',
+        setupNameStr: isAssigned ? `${first?.stafferName} 0.6;${second?.stafferName} 0.4` : '',
         departmentId: 9,
         setupRequire: order.setupRequire,
         needCar: chance.flag(0.8),
@@ -92,6 +95,13 @@ export const anZhuang = new DocumentKind({
       const id = stafferOf(call)?.id;
       return managerId === id || textOf(setupIdStr).includes(`;${id}:`);
     },
+    TODAY: (installation) => isToStart(installation, day()),
+    TOMORROW: (installation) => isToStart(installation, day(1)),
+    AFTER: (installation) => isToStart(installation, day(2)),
+    DOING: (installation) => isOpen(installation) && textOf(installation.planStar) < now(),
+    TODAY_COMPLETE: ({compTime}) => textOf(compTime).startsWith(day()),
+    OVERDUED: isOverdue,
+    SETUP_TASK_BLUE: (installation) => isOpen(installation) && !installation.setupIdStr,
     SETUP_ALREADY_OVERDUE: isOverdue,
     SETUP_ALMOST_OVERDUE: (installation) =>
       isOpen(installation) && !isOverdue(installation) && textOf(installation.planDate) < day(3),

@@ -48,12 +48,12 @@ export const ageAt = (index: number, count: number, days: number) =>
 const DAY = 86_400_000;
 const ageOf = ({orderDate}: Row) => Math.round((Date.parse(day()) - Date.parse(textOf(orderDate))) / DAY);
 
-/** The latest orders that fit, oldest first, each with the age of what follows from it. */
-export function latestOrders(company: Company, count: number, fits: (order: Row) => boolean) {
+/** The latest orders that fit, oldest first, each with the age of what follows from it: up to so many days. */
+export function latestOrders(company: Company, count: number, days: number, fits: (order: Row) => boolean) {
   const orders = yeWu.rows(company).filter(fits).slice(-count);
   return orders.map((order, index) => ({
     order,
-    age: Math.min(ageOf(order), ageAt(index, orders.length, 45)),
+    age: Math.min(ageOf(order), ageAt(index, orders.length, days)),
   }));
 }
 

@@ -13,7 +13,7 @@ export const lingLiao = new DocumentKind({
   path: '/v1/api/getstuff/bill',
   number: ['billCode', 'LL'],
   seed: (company, chance) =>
-    latestOrders(company, 48, ({examined}) => examined === 'Y').map(({order, age}) => {
+    latestOrders(company, 48, 30, ({examined}) => examined === 'Y').map(({order, age}) => {
       const maker = chance.pick(company.staffOf(7, 8, 9));
       const made = madeBy(maker, '韩梅', age, chance);
       // "A": all of it has been issued. "Y": a part.

@@ -14,7 +14,7 @@ export const shouKuan = new DocumentKind({
   path: '/v1/api/receive/bill',
   number: ['billCode', 'SK'],
   seed: (company, chance) => {
-    const orders = latestOrders(company, 80, ({collected}) => collected === 'Y').map(({order}) => order);
+    const orders = latestOrders(company, 80, 45, ({collected}) => collected === 'Y').map(({order}) => order);
     return bundle(orders, 'customerId', 3).map((paid, index, all) => {
       const [{customerId, tallySetId}] = paid;
       const age = ageAt(index, all.length, 45);

@@ -19,7 +19,7 @@ export const waiXie: DocumentKind = new DocumentKind({
   seed: (company, chance) => {
     const cooperators = keHu.rows(company).filter(({estType}) => estType === 'COOPERATOR');
     const isToGive = (order: Fields) => order.examined === 'Y' && (order.items as Fields[]).some(isForOthers);
-    return latestOrders(company, 48, isToGive).map(({order, age}) => {
+    return latestOrders(company, 48, 45, isToGive).map(({order, age}) => {
       const cooperator = chance.pick(cooperators);
       const maker = chance.pick(company.staffOf(6, 10));
       const made = madeBy(maker, '刘伟', age, chance);

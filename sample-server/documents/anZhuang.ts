@@ -1,6 +1,6 @@
 import {stafferOf, textOf} from '../answers';
 import {day, now} from '../company/time';
-import {billFilters, latestOrders, madeBy, photo, tellItem} from './bills';
+import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, from, same, shares, until} from './filters';
 import type {Fields, Row} from './KindData';
@@ -30,10 +30,7 @@ export const anZhuang = new DocumentKind({
       const compTime = comp === 'Y' ? `${planned} 17:20` : '';
       return {
         ...made,
-        businessBillId: order.id,
-        linkman: order.linkman,
-        phone: order.phone,
-        address: order.address,
+        ...boundTo(order),
         billDate: made.createTime,
         planStar: `${planned} 09:00`,
         planDate: `${planned} 17:00`,
@@ -52,7 +49,6 @@ export const anZhuang = new DocumentKind({
         examImg: '/pictures/facade-1.png',
         examImgSmall: '/pictures/facade-1.png',
         remark: chance.happens(0.2) ? '商场只许闭店后施工' : '',
-        tallySetId: order.tallySetId,
         accessories: [],
         items: (order.items as Fields[])
           .filter(({setuAmount}) => Number(setuAmount) > 0)

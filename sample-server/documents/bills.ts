@@ -57,6 +57,15 @@ export function latestOrders(company: Company, count: number, days: number, fits
   }));
 }
 
+/** What a delivery or an installation takes over from its order. */
+export const boundTo = ({id, linkman, phone, address, tallySetId}: Row) => ({
+  businessBillId: id,
+  linkman,
+  phone,
+  address,
+  tallySetId,
+});
+
 /** What other documents tell of an item of an order. */
 export function tellItem(order: Row | undefined, itemId: unknown) {
   const item = ((order?.items ?? []) as Fields[]).find(({id}) => id === itemId);

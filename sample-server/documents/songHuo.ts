@@ -1,7 +1,7 @@
 import {stafferOf, textOf} from '../answers';
 import {deliveryAreas} from '../company/catalogue';
 import {day} from '../company/time';
-import {billFilters, latestOrders, madeBy, photo, tellItem} from './bills';
+import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, same} from './filters';
 import type {Fields, Row} from './KindData';
@@ -10,6 +10,7 @@ import {moveItems, yeWu} from './yeWu';
 
 /** Deliveries (送货单), each of one sales order. */
 
+const isDelivered = ({delivered}: Row) => delivered === 'Y' || delivered === 'P';
 const isOn = ({deliverDate}: Row, first: number, last = first) =>
   textOf(deliverDate) >= day(first) && textOf(deliverDate) <= day(last);
 const isLate = ({signed, signTime, deliverDate}: Fields) =>
@@ -19,48 +20,42 @@ export const songHuo = new DocumentKind({
   path: '/v1/api/delivery/bill',
   number: ['billCode', 'SH'],
   seed: (company, chance) =>
-    latestOrders(company, 60, 20, ({delivered}) => delivered === 'Y' || delivered === 'P').map(
-      ({order, age}) => {
-        const sender = chance.pick(company.staffOf(9));
-        const made = madeBy(chance.pick(company.staffOf(9)), '高鹏', age, chance);
-        const pick = made.examined === 'Y' ? chance.flag(0.3 + age / 4) : 'N';
-        const signed = pick === 'Y' && age > 0 ? chance.flag(0.5 + age / 8) : 'N';
-        const deliverDate = day(signed === 'Y' ? 1 - age : chance.whole(-2, 4));
-        const time = `${deliverDate} 14:05`;
-        const isSent = order.deliverAreaId === 6;
-        return {
-          ...made,
-          businessBillId: order.id,
-          linkman: order.linkman,
-          phone: order.phone,
-          address: order.address,
-          lat: order.lat,
-          lng: order.lng,
-          areaId: order.areaId,
-          deliverDate,
-          deliverDateExt: chance.pick(['A', 'A', 'B', 'C', 'C', 'D', '']),
-          deliverAreaId: order.deliverAreaId,
-          sendId: sender.id,
-          deliComp: isSent ? '顺丰快运' : '',
-          deliCode: isSent ? `SF${chance.whole(100_000_000, 999_999_999)}` : '',
-          pick,
-          signed,
-          signTime: signed === 'Y' ? `${deliverDate} 14:10:00` : '',
-          signMark: signed === 'Y' && chance.happens(0.2) ? '外包装完好，数量已点清' : '',
-          signHand: signed === 'Y' ? `/pictures/signature-${order.id}.png` : '',
-          remark: chance.happens(0.2) ? '送货前请提前一小时电话联系' : '',
-          description: order.description,
-          tallySetId: order.tallySetId,
-          items: (order.items as Fields[])
-            .filter(({deliAmount}) => Number(deliAmount) > 0)
-            .map(({id, deliAmount}) => ({businessBillItemId: id, currentDeliveryQuantity: deliAmount})),
-          pickImages: pick === 'Y' ? [photo('拣货.png', `parcel-${order.id}`, sender, time)] : [],
-          signImages: signed === 'Y' ? [photo('签收.png', `van-${order.id}`, sender, time)] : [],
-          logiImages: [],
-          accessories: [],
-        };
-      },
-    ),
+    latestOrders(company, 60, 20, isDelivered).map(({order, age}) => {
+      const sender = chance.pick(company.staffOf(9));
+      const made = madeBy(chance.pick(company.staffOf(9)), '高鹏', age, chance);
+      const pick = made.examined === 'Y' ? chance.flag(0.3 + age / 4) : 'N';
+      const signed = pick === 'Y' && age > 0 ? chance.flag(0.5 + age / 8) : 'N';
+      const deliverDate = day(signed === 'Y' ? 1 - age : chance.whole(-2, 4));
+      const time = `${deliverDate} 14:05`;
+      const isSent = order.deliverAreaId === 6;
+      return {
+        ...made,
+        ...boundTo(order),
+        lat: order.lat,
+        lng: order.lng,
+        areaId: order.areaId,
+        deliverDate,
+        deliverDateExt: chance.pick(['A', 'A', 'B', 'C', 'C', 'D', '']),
+        deliverAreaId: order.deliverAreaId,
+        sendId: sender.id,
+        deliComp: isSent ? '顺丰快运' : '',
+        deliCode: isSent ? `SF${chance.whole(100_000_000, 999_999_999)}` : '',
+        pick,
+        signed,
+        signTime: signed === 'Y' ? `${deliverDate} 14:10:00` : '',
+        signMark: signed === 'Y' && chance.happens(0.2) ? '外包装完好，数量已点清' : '',
+        signHand: signed === 'Y' ? `/pictures/signature-${order.id}.png` : '',
+        remark: chance.happens(0.2) ? '送货前请提前一小时电话联系' : '',
+        description: order.description,
+        items: (order.items as Fields[])
+          .filter(({deliAmount}) => Number(deliAmount) > 0)
+          .map(({id, deliAmount}) => ({businessBillItemId: id, currentDeliveryQuantity: deliAmount})),
+        pickImages: pick === 'Y' ? [photo('拣货.png', `parcel-${order.id}`, sender, time)] : [],
+        signImages: signed === 'Y' ? [photo('签收.png', `van-${order.id}`, sender, time)] : [],
+        logiImages: [],
+        accessories: [],
+      };
+    }),
   search: ['billCode', 'businessBillCode', 'customerName', 'linkman', 'phone'],
   filters: {
     ...billFilters('deliverDate'),

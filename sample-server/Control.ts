@@ -1,4 +1,5 @@
 import type {FastifyReply, FastifyRequest} from 'fastify';
+import type {OutgoingHttpHeaders} from 'node:http';
 import {setTimeout as wait} from 'node:timers/promises';
 import {Refusal, textOf, type Answers, type OpenCall} from './answers';
 import {Company} from './company/Company';
@@ -18,7 +19,9 @@ export type Fault = {
   /** The whole path without the query; a "*" at the end stands for any rest. */
   path: string;
   delayMs?: number;
-  /** Closes the connection without an answer. */
+  /** The request is carried out first; then its answer meets the fault. */
+  isCarriedOut?: boolean;
+  /** Closes the connection without an answer, or in the middle of it if the request was carried out. */
   drop?: boolean;
   /** Answers with this HTTP status, and with `body` or `envelope` if given. */
   status?: number;
@@ -51,6 +54,7 @@ export class Control {
   company = new Company();
   private received: ReceivedRequest[] = [];
   private faults: Fault[] = [];
+  private lateFaults = new WeakMap<FastifyRequest, Fault>();
 
   reset() {
     this.company = new Company();
@@ -93,12 +97,17 @@ export class Control {
   }
 
   /** Notes a request and lets a fault meet it. An answer given here is the only one. */
-  async meet({method, url, query, headers, body}: FastifyRequest, reply: FastifyReply) {
+  async meet(request: FastifyRequest, reply: FastifyReply) {
+    const {method, url, query, headers, body} = request;
     const path = decodeURI(url.split('?', 1)[0] ?? '');
     this.received.push({method, path, query: query as Record<string, unknown>, headers, body});
     const fault = this.faults.find((one) => isMeant(one, path));
     if (!fault) return;
     if (fault.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
+    if (fault.isCarriedOut) {
+      this.lateFaults.set(request, fault);
+      return;
+    }
     if (fault.delayMs) await wait(fault.delayMs);
     if (fault.drop) {
       reply.hijack();
@@ -107,6 +116,22 @@ export class Control {
       const answer = fault.envelope ? {data: null, msg: '', ...fault.envelope} : fault.body;
       await reply.code(fault.status ?? 200).send(answer);
     }
+  }
+
+  /** What is sent in place of the answer to a request that was carried out. */
+  async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
+    const fault = this.lateFaults.get(request);
+    if (!fault) return answer;
+    if (fault.delayMs) await wait(fault.delayMs);
+    if (fault.drop) {
+      // Without a beginning, browsers would send the request again by themselves.
+      reply.raw.writeHead(200, {...reply.getHeaders(), 'Content-Length': 100} as OutgoingHttpHeaders);
+      reply.raw.write('{"code":', () => reply.raw.destroy());
+      return new Promise(() => {});
+    }
+    if (!fault.status) return answer;
+    reply.code(fault.status).type('text/html');
+    return '<html>An error page of the gateway</html>';
   }
 
   readonly answers: Answers<OpenCall> = {

@@ -42,6 +42,8 @@ export function createListener(control: Control) {
     if (!request.url.startsWith('/__control/')) await control.meet(request, reply);
   });
 
+  app.addHook('onSend', (request, reply, answer) => control.spoil(request, reply, answer));
+
   app.setErrorHandler<Error & {statusCode?: number}>((error, request, reply) => {
     if (error instanceof Refusal) {
       const msg = isEnglish(request) ? error.english : error.chinese;

@@ -155,13 +155,13 @@ test('an answer to a request of an earlier login neither arrives nor ends the ne
   expect(TLLoginStatusService.status).toBe('login');
 });
 
-test('a request gives up after its time, or when it is cancelled', async () => {
+test.each<[string, () => Promise<Response>]>([
+  ['fails', () => Promise.reject(new Error('aborted'))],
+  ['just ends, as on Android,', async () => new Response('{"code": 200}')],
+])('a request whose fetch %s gives up after its time, or when it is cancelled', async (_, end) => {
   jest.useFakeTimers();
   fetched.mockImplementation(
-    (_, init) =>
-      new Promise((_resolve, reject) =>
-        init?.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
-      ),
+    (_url, init) => new Promise((resolve) => init?.signal?.addEventListener('abort', () => resolve(end()))),
   );
   const late = expect(createHTTPTask('/v1/api/x').promise).rejects.toThrow(
     t('business:http_service.request_timeout'),

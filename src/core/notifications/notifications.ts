@@ -24,8 +24,12 @@ export class NotificationDocumentOperationFinish extends Notification {
   }
 }
 
-/** A new document was saved. */
-export class NotificationDocumentCreated extends Notification {}
+/** A new document is on its way to the server. `end` settles with all that is done to it at once. */
+export class NotificationDocumentCreation extends Notification {
+  constructor(readonly end: Promise<unknown>) {
+    super();
+  }
+}
 
 /** Some document was examined: counts of what is still to be examined are out of date. */
 export class NotificationExamineSuccess extends Notification {}

@@ -1,7 +1,7 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -27,11 +27,11 @@ export function creationScreen(getCreater: () => CreateDocument) {
 function CreationPage({creater}: {creater: CreateDocument}) {
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <TLNavigationBar title={creater.title ?? t('create_document.title_prefix') + creater.documentName} />
-      <CreateDocumentScreenView creater={creater} onRequestClose={() => navigation.goBack()} />
+      <CreateDocumentScreenView creater={creater} onRequestClose={close} />
     </View>
   );
 }

@@ -1,6 +1,4 @@
 import {useState} from 'react';
-import {NotificationDocumentCreated} from '@/core/notifications/notifications';
-import {NotificationService} from '@/core/notifications/NotificationService';
 import {DocumentDetailView, type DocumentDetailViewProps} from '../details/DocumentDetailView';
 import type {CreateDocument} from './CreateDocument';
 import {CreateDocumentView} from './CreateDocumentView';
@@ -22,7 +20,6 @@ export function CreateDocumentScreenView({
   if (created) return <DocumentDetailView {...created} />;
 
   const showCreated = (id: number) => {
-    NotificationService.send(new NotificationDocumentCreated());
     const {documentName} = creater;
     const documentDetail = id ? creater.getDocumentDetail() : undefined;
     if (documentDetail) {

@@ -1,6 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useId, useRef} from 'react';
 import {View} from 'react-native';
+import {NotificationDocumentCreation} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
@@ -40,20 +42,27 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     if (created.current) return; // the form is still there only until the message over it has gone
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
+    const create = async (saveValues: object) => {
+      const id = await creater.createDocument(saveValues).promise.catch(failWrite);
+      created.current = {id};
+      await creater.operationAfterCreateDocument(id);
+      if (!id || !operation) return false; // a server that doesn't tell the id leaves nothing to examine
+      overlay.showLoading(t('create_document_view.operation.processing', named));
+      await operation.doOperation(id).catch(failWrite);
+      return true;
+    };
     runWithOverlay(overlay, {
       run: async () => {
         const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
         overlay.showLoading(t('create_document_view.operation.saving'));
-        const id = await creater.createDocument(creater.getSaveValues(uploaded)).promise.catch(failWrite);
-        created.current = {id};
-        await creater.operationAfterCreateDocument(id);
-        if (!operation) return;
-        overlay.showLoading(t('create_document_view.operation.processing', named));
-        await operation.doOperation(id);
+        const creation = create(creater.getSaveValues(uploaded));
+        NotificationService.send(new NotificationDocumentCreation(creation));
+        return creation;
       },
-      success: operation
-        ? t('create_document_view.operation.success', named)
-        : t('create_document_view.operation.save_success'),
+      success: (isOperated) =>
+        isOperated
+          ? t('create_document_view.operation.success', named)
+          : t('create_document_view.operation.save_success'),
       fail: (failure) => {
         if (!created.current) overlay.showFail(t('create_document_view.operation.save_fail'), failure);
         else if (operation) {

@@ -1,6 +1,6 @@
-import {StackActions} from '@react-navigation/native';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import type {DocumentRoutes} from '../routes';
@@ -9,11 +9,9 @@ import {DocumentDetailView, type DocumentDetailViewProps} from './DocumentDetail
 export type DocumentDetailScreenParams = Omit<DocumentDetailViewProps, 'onDocumentDeleted'>;
 
 /** One document, full-screen. */
-export function DocumentDetailScreen({route, navigation}: ScreenProps<DocumentRoutes, 'DocumentDetail'>) {
+export function DocumentDetailScreen({route}: ScreenProps<DocumentRoutes, 'DocumentDetail'>) {
   const {t} = useTranslation('screens');
-  // `goBack` would close what the user has opened over it meanwhile.
-  const close = () =>
-    navigation.dispatch(({key}) => ({...StackActions.pop(), source: route.key, target: key}));
+  const close = useCloseScreen();
   return (
     <View style={{flex: 1}}>
       <TLNavigationBar title={t('document.detail_title', {name: route.params.documentName})} />

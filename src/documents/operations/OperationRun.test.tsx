@@ -73,7 +73,7 @@ function run(operation: Urge, targets: DocumentRecord<Order>[]) {
     </StrictMode>,
   );
   return async () => {
-    await waitFor(() => expect(close).toHaveBeenCalledTimes(1), {timeout: 4000});
+    await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
     return heard;
   };
 }

@@ -44,14 +44,14 @@ export class OperationRun<Row extends object> {
       await this.sendRequests();
       await this.tellOutcome();
     }
-    this.overlay.dismiss(() => {
-      const {operation, onRequestClose} = this.props;
-      const {successTargets, failTargets} = this;
-      NotificationService.send(
-        new NotificationDocumentOperationFinish(operation.type, successTargets, failTargets),
-      );
-      onRequestClose();
-    });
+    this.overlay.dismiss();
+    await this.overlay.whenClosed();
+    const {operation, onRequestClose} = this.props;
+    const {successTargets, failTargets} = this;
+    NotificationService.send(
+      new NotificationDocumentOperationFinish(operation.type, successTargets, failTargets),
+    );
+    onRequestClose();
   }
 
   private refuse() {
@@ -175,10 +175,12 @@ export class OperationRun<Row extends object> {
   }
 
   private succeed(title: string) {
-    return new Promise<void>((closed) => this.overlay.showSuccess(title, closed));
+    this.overlay.showSuccess(title);
+    return this.overlay.whenClosed();
   }
 
   private fail(title: string, reason: unknown) {
-    return new Promise<void>((closed) => this.overlay.showFail(title, reason, closed));
+    this.overlay.showFail(title, reason);
+    return this.overlay.whenClosed();
   }
 }

@@ -4,8 +4,8 @@ type Work<Result> = {
   /** Shown while `run` runs. Without it `run` says itself what it does. */
   loading?: string;
   run: () => Promise<Result>;
-  /** Shown for a moment when it has succeeded; without it the overlay just goes. */
-  success?: string;
+  /** Shown for a moment when it has succeeded; without it the overlay just goes. A function words the result. */
+  success?: string | ((result: Result) => string);
   /** The title above the failure's text. A function shows the failure itself, by its kind. */
   fail: string | ((error: unknown) => void);
   /** What comes next, once the overlay has gone after a success. */
@@ -37,6 +37,6 @@ async function finish<Result>(overlay: LoadingModalController, {run, success, fa
     overlay.isBusy = false;
   }
   const next = then && (() => then(result));
-  if (success) overlay.showSuccess(success, next);
+  if (success) overlay.showSuccess(typeof success === 'string' ? success : success(result), next);
   else overlay.dismiss(next);
 }

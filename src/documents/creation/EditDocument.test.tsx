@@ -107,6 +107,24 @@ test.each<[string, object, Record<string, unknown>, object]>([
   expect(sent).toEqual(expected);
 });
 
+test.each([
+  ['has not come through so far', {timestamp: 1}, false],
+  [
+    'is in the document, which writes it its own way',
+    {timestamp: 2, remark: 'Mine', storehouseId: '3'},
+    true,
+  ],
+  [
+    'may be lost where somebody else was faster',
+    {timestamp: 2, remark: 'Another', storehouseId: 3},
+    undefined,
+  ],
+])('an edit without an answer %s', (_, current, expected) => {
+  const before = {timestamp: 1, remark: 'Old', managerId: null, documentKey: '1'};
+  const mine = {remark: 'Mine', storehouseId: 3, managerId: 0};
+  expect(new EditStockIn().isSaved(mine, {...before, ...current}, before)).toBe(expected);
+});
+
 class EditOperation extends DocumentOperation {
   name = 'Edit';
   type = 'update' as const;

@@ -1,4 +1,4 @@
-import {screen, userEvent} from '@testing-library/react-native';
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -128,4 +128,12 @@ test.each([
   await press('button', 'OK');
   expect(await screen.findByText('Usual, examined: N')).toBeVisible();
   expect(saved()).toHaveLength(1);
+});
+
+test('what a server saves without telling its number is not examined', async () => {
+  const onSuccess = await open();
+  company().addFault({path: SAVE, envelope: {code: 200}});
+  await press('button', 'Save');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(company().requests(EXAMINE)).toEqual([]);
 });

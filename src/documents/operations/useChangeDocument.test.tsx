@@ -104,7 +104,7 @@ test('nobody knows when the document can not be read either', async () => {
 });
 
 test('who has left while it was sent is told, and so are those who show the document', async () => {
-  company().addFault({path: EXAMINE, delayMs: 300});
+  company().addFault({path: EXAMINE, delayMs: 1000});
   await press('button', 'Examine');
   fireEvent(screen.getByText('Examining'), 'requestClose'); // the back key uncovers the screen
   screen.unmount();

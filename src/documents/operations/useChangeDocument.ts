@@ -57,7 +57,7 @@ export function useChangeDocument() {
   const close = useCloseScreen();
   const [changes] = useState(() => new DocumentChanges(overlay, upload));
   const changeDocument = <Row extends object, Values extends object>(change: DocumentChange<Row, Values>) =>
-    void changes.run({then: close, ...change});
+    void changes.run(change, close);
   return {overlay, changeDocument};
 }
 
@@ -71,14 +71,18 @@ class DocumentChanges {
     private readonly upload: ReturnType<typeof useImageUploader>,
   ) {}
 
-  async run<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
+  async run<Row extends object, Values extends object>(
+    change: DocumentChange<Row, Values>,
+    close: () => void,
+  ) {
     const {overlay} = this;
     if (overlay.isBusy) return;
     overlay.isBusy = true;
     overlay.showLoading(change.loading);
     const saved = await this.save(change).catch((error) => overlay.showFail(change.fail, error));
-    if (saved) await this.finish(change, saved);
-    overlay.isBusy = false;
+    if (saved) await this.finish({...change, then: change.then ?? close}, saved);
+    // A screen that closes takes no further press on its way out.
+    overlay.isBusy = Boolean(saved) && !change.then;
   }
 
   private async save<Row extends object, Values extends object>(

@@ -1,11 +1,10 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {useEffect} from 'react';
-import {BackHandler, Platform, Text, useWindowDimensions, View} from 'react-native';
+import {Platform, Text, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {useBackPress} from '@/core/navigation/useBackPress';
 import {settings} from '@/core/settings';
 import {leaveLogin} from '@/core/state/logout';
 import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
-import {useLatest} from '@/core/util/useLatest';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
@@ -25,14 +24,7 @@ export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'Ne
   const sides = useWiderSides();
   const {width} = useWindowDimensions();
   const logout = () => leaveLogin(client);
-  const latestLogout = useLatest(logout);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latestLogout.current();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [latestLogout]);
+  useBackPress(true, logout);
   return (
     <BlankScreen>
       <View style={{width: '100%', paddingHorizontal: sides, gap: DEFAULT_MARGIN}}>

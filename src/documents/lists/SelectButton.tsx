@@ -1,3 +1,4 @@
+import {useBackPress} from '@/core/navigation/useBackPress';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
 import {BackIcon, EditIcon} from '@/ui/icons/AppIcons';
@@ -9,6 +10,7 @@ type SelectButtonProps = {selectable: boolean; onChangeSelectable: (selectable: 
 export function SelectButton({selectable, onChangeSelectable}: SelectButtonProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
+  useBackPress(selectable, () => onChangeSelectable(false));
   const Icon = selectable ? BackIcon : EditIcon;
   return (
     <TLNavigationBarButtonContainer

@@ -1,10 +1,10 @@
 import type {QueryKey} from '@tanstack/react-query';
-import {useCallback, useEffect, useState, type ComponentType} from 'react';
-import {BackHandler, Platform, View} from 'react-native';
+import {useCallback, useState, type ComponentType} from 'react';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {useBackPress} from '@/core/navigation/useBackPress';
 import {TLZIndex} from '@/core/util/layout';
-import {useLatest} from '@/core/util/useLatest';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import type {FormRoutes} from '../routes';
 import type {QrCodeHandler, QrCodeHandlerContext} from './QrCodeHandler';
@@ -32,17 +32,7 @@ export function ScanQRCodeScreen({navigation, route}: ScreenProps<FormRoutes, 'S
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
 
-  const latestCode = useLatest(code);
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    // It listens before there is a view: of several listeners the latest comes first, and that may be the view's.
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (latestCode.current === undefined || !navigation.isFocused()) return false;
-      goOn();
-      return true;
-    });
-    return () => listener.remove();
-  }, [goOn, latestCode, navigation]);
+  useBackPress(code !== undefined, goOn);
 
   return (
     <View style={{flex: 1, backgroundColor: 'black', zIndex: TLZIndex.High}}>

@@ -1,8 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {BackHandler, Platform, View} from 'react-native';
+import {View} from 'react-native';
+import {useBackPress} from '@/core/navigation/useBackPress';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {useLatest} from '@/core/util/useLatest';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {HomeSearchResultsView, type SearchKeywords} from './HomeSearchResultsView';
 import {updateSearchHistory} from './recentSearches';
@@ -27,20 +26,10 @@ export function TLHomeSearch({
   onRequestClose,
 }: TLHomeSearchProps) {
   const {colors} = useAppTheme();
-  const isFocused = useIsFocused();
-  const close = useLatest(onRequestClose);
+  useBackPress(true, onRequestClose);
   useEffect(() => {
     if (searchKey) void updateSearchHistory(searchKey);
   }, [searchKey]);
-  useEffect(() => {
-    // Over a document that was opened from here the press belongs to that document.
-    if (!isFocused || Platform.OS === 'web') return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      close.current();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isFocused, close]);
   return (
     <View style={{position: 'absolute', inset: 0, backgroundColor: colors.GroupedBackgroundColor}}>
       {searchKey ? (

@@ -30,7 +30,9 @@ export function TLCustomerLabels({selectedLabels, onPressLabel}: TLCustomerLabel
       contentContainerStyle={{paddingTop: DEFAULT_MARGIN}}
       ItemSeparatorComponent={TLDefaultListItemSeparator}
       ListFooterComponent={TLDefaultListFooter}
-      ListEmptyComponent={<TLListEmptyView error={error} isInitialLoading={isLoading} />}
+      ListEmptyComponent={
+        <TLListEmptyView error={error} onRetry={() => void refetch()} isInitialLoading={isLoading} />
+      }
       refreshControl={<TLRefreshControl refreshing={isRefetching} refetchFn={refetch} />}
     />
   );

@@ -28,7 +28,13 @@ export function RootDepartmentList({
       renderItem={({item}) => <DepartmentItem department={item} onPressDepartment={onPressDepartment} />}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={RootDepartmentListHeader}
-      ListEmptyComponent={isLoading ? <SimpleScreenLoadingView /> : <TLErrorMessage error={error} />}
+      ListEmptyComponent={
+        isLoading ? (
+          <SimpleScreenLoadingView />
+        ) : (
+          <TLErrorMessage error={error} onRetry={() => void refetch()} />
+        )
+      }
       ListFooterComponent={TLDefaultListFooter}
       refreshControl={<TLRefreshControl refetchFn={refetch} />}
     />

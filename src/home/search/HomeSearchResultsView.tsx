@@ -66,7 +66,9 @@ export const HomeSearchResultsView = memo(function HomeSearchResultsView({
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={TLDefaultListItemSeparator}
-      ListEmptyComponent={<TLListEmptyView error={error} isInitialLoading={isLoading} />}
+      ListEmptyComponent={
+        <TLListEmptyView error={error} onRetry={() => void refetch()} isInitialLoading={isLoading} />
+      }
       ListFooterComponent={TLDefaultListFooter}
       refreshControl={<TLRefreshControl refetchFn={refetch} />}
     />

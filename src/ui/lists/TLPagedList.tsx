@@ -42,7 +42,15 @@ export function TLPagedList<Row>({
       extraData={extraData}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
-      ListEmptyComponent={isFetching ? skeleton : error ? <TLErrorMessage error={error} /> : emptyView}
+      ListEmptyComponent={
+        isFetching ? (
+          skeleton
+        ) : error ? (
+          <TLErrorMessage error={error} onRetry={() => void reload()} />
+        ) : (
+          emptyView
+        )
+      }
       ListFooterComponent={<TLInfiniteListFooter status={footerStatus} onPress={loadMore} />}
       onEndReached={loadMore}
       refreshControl={

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {RefreshControl, type RefreshControlProps} from 'react-native';
 import {useTranslation} from '@/i18n/useTranslation';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
@@ -19,14 +20,18 @@ export function TLRefreshControl({
   const {t} = useTranslation('components');
   const toast = useToast();
   const color = colorSchemeToColor('primary', 500);
+  const [isRefetching, setIsRefetching] = useState(false);
   const refetch = async () => {
     if (!refetchFn) return;
+    setIsRefetching(true);
     try {
       const result = await refetchFn();
       if (result?.error) throw result.error;
       toast.show({message: t('refresh_control.refresh_success')});
     } catch (error) {
       toast.showError(error);
+    } finally {
+      setIsRefetching(false);
     }
   };
   return (
@@ -34,7 +39,7 @@ export function TLRefreshControl({
       colors={[color]}
       tintColor={color}
       {...control}
-      refreshing={refreshing}
+      refreshing={refreshing || isRefetching}
       onRefresh={onRefresh ?? (() => void refetch())}
     />
   );

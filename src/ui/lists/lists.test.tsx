@@ -88,6 +88,21 @@ describe('pulling', () => {
   });
 });
 
+test('a list that was pulled down shows that it loads, until it has', async () => {
+  let end = () => {};
+  const refetchFn = () => new Promise<void>((resolve) => (end = resolve));
+  render(
+    <NavigationContainer>
+      <TLRefreshControl refetchFn={refetchFn} />
+    </NavigationContainer>,
+  );
+  const control = () => screen.UNSAFE_getByType(RefreshControl).props;
+  act(() => void control().onRefresh());
+  expect(control().refreshing).toBe(true);
+  await act(async () => end());
+  expect(control().refreshing).toBe(false);
+});
+
 test('a browser, which cannot be pulled, has a button to try again', async () => {
   jest.replaceProperty(Platform, 'OS', 'web');
   const onRefresh = jest.fn();

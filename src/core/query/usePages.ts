@@ -29,6 +29,7 @@ export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor
   const rows = useMemo(() => data?.pages.flatMap((page) => page.data as Rows<Loaded>) ?? [], [data]);
   return {
     rows,
+    pages: data?.pages,
     error,
     /** Nothing has come yet. */
     isLoading,

@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {untilAborted} from '@/core/query/untilAborted';
 import type {CustomerLabel} from './CustomerLabel';
 
 /** All labels of the company. */
@@ -9,9 +10,8 @@ export function useCustomerLabelsQuery() {
     queryKey: ['CustomerLabels'],
     queryFn: async ({signal}) => {
       const path = ServerEndpoints.queryCustomerLabel;
-      const {promise, canceler} = createHTTPTask<CustomerLabel[] | null>(path, undefined, 'get');
-      signal.addEventListener('abort', canceler);
-      return (await promise) ?? [];
+      const task = createHTTPTask<CustomerLabel[] | null>(path, undefined, 'get');
+      return (await untilAborted(task, signal)) ?? [];
     },
   });
 }

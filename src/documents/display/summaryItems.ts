@@ -34,18 +34,19 @@ export const amountTile = (field: string, label: string, emptyText?: string): Su
   emptyText,
 });
 
+/** Money that somebody owes. */
+export const debtTile = (field: string, label: string, emptyText?: string): SummaryTile => ({
+  ...amountTile(field, label, emptyText),
+  type: 'debt',
+});
+
 /** The sums of most documents. Each kind fills other fields. */
 export const billTiles = (showsMoney = true): SummaryTiles => [
   countTile('count', statusText('summary.document_count')),
   countTile('billCount', statusText('summary.document_count')),
   {field: 'debtCount', label: statusText('summary.debt_document_count'), type: 'debt'},
   showsMoney && {field: 'costSum', label: statusText('summary.amount'), type: 'count', isMoney: true},
-  showsMoney && {
-    field: 'debtCostSum',
-    label: statusText('summary.debt_amount'),
-    type: 'debt',
-    isMoney: true,
-  },
+  showsMoney && debtTile('debtCostSum', statusText('summary.debt_amount')),
 ];
 
 /** The tiles of what the server sums up for a list. */

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {toggleItem} from '@/core/util/toggleItem';
 import {isSameDocument, type DocumentRecord} from '../DocumentRecord';
@@ -30,7 +29,7 @@ export function DocumentListContainer<Row extends object>({
   onChangeSelectable,
   refreshCount,
 }: DocumentListContainerProps<Row>) {
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   // Without a screen that has the button for it the mode can't change: a wizard's list is always in it.
   const [canSelect] = useState(() => onChangeSelectable !== undefined && hasBatchOperations(documentList));
   const [params, setParams] = useState<Params>(() => ({
@@ -46,12 +45,12 @@ export function DocumentListContainer<Row extends object>({
 
   const press = (target: DocumentRecord<Row>) => {
     const {clickHandler, documentDetail, documentName} = documentList;
-    if (selectable) setSelection((selected = []) => toggleItem(selected, target, isSameDocument));
-    else if (clickHandler) clickHandler.handleClick({target, listRequestParams, navigation});
-    else if (documentDetail) {
-      const operations = documentList.getOperations();
-      navigation.navigate('DocumentDetail', {document: target, documentDetail, documentName, operations});
-    }
+    if (selectable) return setSelection((selected = []) => toggleItem(selected, target, isSameDocument));
+    if (!navigation.isFocused()) return; // the second tap of two
+    if (clickHandler) return clickHandler.handleClick({target, listRequestParams, navigation});
+    if (!documentDetail) return;
+    const operations = documentList.getOperations();
+    navigation.navigate('DocumentDetail', {document: target, documentDetail, documentName, operations});
   };
   const longPress = (target: DocumentRecord<Row>) => {
     if (!selectable && !canSelect) return;

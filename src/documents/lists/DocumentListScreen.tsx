@@ -22,8 +22,18 @@ export type DocumentListScreenParams = {
   title?: string;
 };
 
+type DocumentListScreenProps = ScreenProps<DocumentRoutes, 'DocumentList'>;
+
 /** One list of documents, full-screen. */
-export function DocumentListScreen({route}: ScreenProps<DocumentRoutes, 'DocumentList'>) {
+export function DocumentListScreen(props: DocumentListScreenProps) {
+  const {documentList} = props.route.params;
+  const [shown, setShown] = useState({documentList, count: 0});
+  if (shown.documentList !== documentList) setShown({documentList, count: shown.count + 1});
+  // `navigate` gives the screen in front another list: nothing of the first may stay.
+  return <OneDocumentList key={shown.count} {...props} />;
+}
+
+function OneDocumentList({route}: DocumentListScreenProps) {
   const {documentList, initialParams, title} = route.params;
   const {documentName, documentListName, helpInfo} = documentList;
   const {t} = useTranslation('components');

@@ -1,4 +1,4 @@
-import {act, screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {FlatList, Text} from 'react-native';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {sampleCompany} from '../../../tests/company';
@@ -70,7 +70,9 @@ test('a change of one document draws one card; a page on its way does not bring 
   await open();
   const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
   drawCard.mockClear();
-  await act(async () => announceDocument('update', {...first, customerName: 'Renamed'} as DocumentRecord));
+  // The whole document may lack what only the row has.
+  const renamed = {documentKey: first.documentKey, customerName: 'Renamed'};
+  await act(async () => announceDocument('update', renamed));
   expect(screen.getByText('Renamed')).toBeVisible();
   expect(drawCard).toHaveBeenCalledTimes(1);
 
@@ -79,7 +81,7 @@ test('a change of one document draws one card; a page on its way does not bring 
   await act(async () => announceDocument('delete', second));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(rows()).toHaveLength(19);
-  expect(rows()[0]).toMatchObject({customerName: 'Renamed'});
+  expect(rows()[0]).toEqual({...first, customerName: 'Renamed'});
   expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
 });
 
@@ -88,6 +90,18 @@ test('when the last row has left the list, the next page comes by itself', async
   await act(async () => rows().forEach((document) => announceDocument('delete', document)));
   await screen.findAllByRole('button', {name: /^YW/});
   expect(asked()).toBe(2);
+});
+
+test('scrolling goes on behind a page that new documents have pushed down', async () => {
+  await open();
+  const same = {path: PAGE, envelope: {code: 200, data: {rows: rows(), hasNextPage: true}}};
+  company().addFault({...same, times: 1});
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(20));
+  company().addFault(same); // a server that can't page
+  await toEnd();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(asked()).toBeLessThan(7);
 });
 
 test('an operation runs over what is selected', async () => {

@@ -94,8 +94,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     list.current?.scrollToOffset({offset: 0, animated: false});
   }, [params, clearSelection]);
   useEffect(() => latest.current.onChangeDocuments?.(rows), [latest, rows]);
-  // All rows may have left the list, examined say, while the server has more.
-  const isUsedUp = rows.length === 0 && hasNextPage && !isFetching && !pages.error;
+  const isUsedUp = pages.endsWithoutRows && hasNextPage && !isFetching && !pages.error;
   useEffect(() => {
     if (isUsedUp) loadMore();
   });
@@ -166,7 +165,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
         onChangeParams={props.onChangeParams}
         onPressFilter={openFilter}
       />
-      <TLErrorMessage error={pages.error ?? summary.error} containerStyle={{}} />
+      <TLErrorMessage error={pages.error ?? summary.error} onRetry={refresh} containerStyle={{}} />
       <View ref={area} style={{flex: 1}}>
         <FlatList
           ref={list}

@@ -42,7 +42,10 @@ type ClickContext<Row extends object> = {
   navigation: AppNavigation;
 };
 
-/** What a press on a document does where it doesn't open the document: mostly another list, about this one. */
+/**
+ * What a press on a document does where it doesn't open the document: mostly it pushes another list, about this one. To
+ * `navigate` there would put that list in the place of this.
+ */
 export abstract class DocumentListClickHandler<Row extends object = object> {
   abstract handleClick(context: ClickContext<Row>): void;
 }

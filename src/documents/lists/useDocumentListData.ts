@@ -1,5 +1,6 @@
 import type {InfiniteData, QueryClient, QueryKey} from '@tanstack/react-query';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {untilAborted} from '@/core/query/untilAborted';
 import {usePages} from '@/core/query/usePages';
 import {isSameDocument, type DocumentRecord, type OperationType} from '../DocumentRecord';
 import type {DocumentList, DocumentListPage} from './DocumentList';
@@ -10,15 +11,24 @@ export function useDocumentListData<Row extends object>(
   documentList: DocumentList<Row>,
   params: Params,
 ) {
-  return usePages<DocumentListPage<Row>>({
+  const pages = usePages<DocumentListPage<Row>>({
     queryKey,
     load: (_pageNum, allPages, signal) => {
       const lastPage = allPages.at(-1);
-      const {promise, canceler} = documentList.getListData(params, lastPage && {lastPage, allPages});
-      signal().addEventListener('abort', canceler);
-      return promise;
+      return untilAborted(documentList.getListData(params, lastPage && {lastPage, allPages}), signal());
     },
   });
+  return {...pages, endsWithoutRows: endsWithoutRows(pages.pages)};
+}
+
+/**
+ * The last rows may have left the list, examined say, or have come a second time, pushed down by new ones. No scrolling
+ * tells then that there are more: the list has to ask by itself, unless the server does nothing but repeat itself.
+ */
+function endsWithoutRows(pages: DocumentListPage[] = []) {
+  const count = pages.reduce((sum, {data}) => sum + data.length, 0);
+  const repeated = pages.reduce((sum, {skipped = 0}) => sum + skipped, 0);
+  return pages.at(-1)?.data.length === 0 && (count === 0 || repeated <= count);
 }
 
 type Pages = InfiniteData<DocumentListPage>;
@@ -49,7 +59,10 @@ function changePages(loaded: Pages, updated: DocumentRecord, type: OperationType
   };
 }
 
-/** The documents with the changed one in its place, or without it. */
+/**
+ * The documents with the change, or without the changed one. What is known of it is laid over the row, for a row has
+ * fields that the whole document lacks: a field that goes away has to come as `undefined`.
+ */
 export function changeDocuments<Row extends object>(
   documents: DocumentRecord<Row>[],
   updated: DocumentRecord,
@@ -58,5 +71,5 @@ export function changeDocuments<Row extends object>(
   const isSame = (document: DocumentRecord) => isSameDocument(document, updated);
   if (type === 'none' || !documents.some(isSame)) return documents;
   if (type === 'delete') return documents.filter((document) => !isSame(document));
-  return documents.map((document) => (isSame(document) ? (updated as DocumentRecord<Row>) : document));
+  return documents.map((document) => (isSame(document) ? {...document, ...updated} : document));
 }

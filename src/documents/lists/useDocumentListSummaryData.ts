@@ -1,5 +1,6 @@
 import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {untilAborted} from '@/core/query/untilAborted';
 import type {DocumentList} from './DocumentList';
 
 /** The sums above a list, for those who may see them. */
@@ -12,11 +13,7 @@ export function useDocumentListSummaryData<Row extends object>(
   const client = useQueryClient();
   const {data, error, refetch} = useQuery({
     queryKey,
-    queryFn: ({signal}) => {
-      const {promise, canceler} = documentList.getListSummaryData(params);
-      signal.addEventListener('abort', canceler);
-      return promise;
-    },
+    queryFn: ({signal}) => untilAborted(documentList.getListSummaryData(params), signal),
     enabled,
   });
   return {

@@ -80,10 +80,15 @@ const wrenchShape =
 export const wrenchOutline = (weight = FINE) => line(wrenchShape, weight);
 export const wrench = solid(wrenchShape, 0.8);
 
-export const screwdriver = solid(
-  'M-0.5 -9.4H0.5L1 -7.6V-1H2V8.6a1 1 0 0 1 -1 1H-1a1 1 0 0 1 -1 -1V-1H-1V-7.6Z',
-  0.8,
-);
+/** A screwdriver and a wrench. */
+export const crossedTools: Drawing = [
+  line('M-4.8 -4.8L1.6 1.6', 1.7),
+  line('M2.4 2.4L4.8 4.8', 3.2),
+  over(
+    [line('M-4.8 4.8L2.2 -2.2', 2.6), solid(circle(3.4, -3.4, 2.9)), erase(line('M3.9 -3.9L6.6 -6.6', 2))],
+    0.8,
+  ),
+];
 
 export const magnifier = line('M-4 -0.8A3.2 3.2 0 0 1 2.4 -0.8A3.2 3.2 0 0 1 -4 -0.8ZM1.5 1.5L4.2 4.2', FINE);
 

@@ -66,9 +66,8 @@ export const boards: Record<string, Drawing> = {
   ],
   ticket_card_gear: [
     line(box(1.8, 3.2, 20.4, 16.4, 2)),
-    place(sign.ticket, 8.6, 11.4, 0.82),
-    rows(FINE, [16, 18.8, 7.4], [16, 18.8, 10.6]),
-    over(place(gear, 18, 17.2, 0.9)),
+    place(sign.ticket, 10.2, 11.4, 1.08),
+    over(place(gear, 19.4, 18.4, 0.7)),
   ],
   wide_card_outline: [
     line(box(2, 2.6, 27.2, 18.8, 3), 2.2),

@@ -7,10 +7,11 @@ const tie = (x: number) => solid(`M${x} 15.4L${x + 1.7} 17.6L${x} 20.4L${x - 1.7
 
 const personWithTie = (x: number, width = 17) => [bust(x, width), tie(x)];
 
-const handshake = line(
-  'M-6.4 -1.6L-3 -2.8L0 -1.8L3 -2.8L6.4 -1.6M0 -1.8L-2 0.2L-0.4 1L1.4 0L4.2 2.2M-6.4 2H-4.2L-0.8 4.8L0.8 4.6L4.2 2.2L6.4 2',
-  1.1,
-);
+const handshake: Drawing = [
+  solid('M-7.6 -3.8L-6.6 3M7.6 -3.8L6.6 3', 2),
+  solid('M-4.8 -3.6L-1 -4.6L4.8 -3.6L4.2 2.4L0.8 5.2H-0.8L-4.2 2.2Z', 1),
+  erase(line('M1 -5L-1.8 -0.8C-0.6 0.4 0.6 0.2 1.8 -1L5 2', 1.3)),
+];
 
 const coins = [
   solid('M-4.4 -4.2H4.4V-2.4H-4.4Z', 0.8),
@@ -57,10 +58,9 @@ export const people: Record<string, Drawing> = {
     over(place(sign.supply, 17, 16, 0.95), 0.6),
   ],
   person_handshake_badge: [
-    line(circle(8.6, 6, 3.8)),
-    line('M1.8 21.8C1.8 16.4 4 13.4 8.6 13.4'),
-    over(place(solid(box(-5.7, -5.7, 11.4, 11.4, 1.6)), 15.7, 15.1, 1, 45), 0.8),
-    erase(place(handshake, 15.7, 15.1)),
+    line(circle(8.6, 5.4, 3.6)),
+    line('M1.6 21.6C1.6 17.6 2.6 14.6 5 13.2'),
+    over(place(handshake, 14.4, 16.8)),
   ],
   person_yen_sign: [
     line(circle(10.4, 6.6, 4.2)),

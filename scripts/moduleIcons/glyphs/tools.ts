@@ -1,12 +1,11 @@
 /** Tools of those who install. */
-import {FINE, line, over, place, solid, WEIGHT, type Drawing} from '../drawing';
-import {box, circle, clock, dots, rows, screwdriver, wrench, wrenchOutline} from '../kit';
+import {erase, FINE, line, over, place, solid, WEIGHT, type Drawing} from '../drawing';
+import {box, circle, crossedTools, dots, rows, wrench, wrenchOutline} from '../kit';
 
 export const tools: Record<string, Drawing> = {
   wrench_clock: [
-    place(wrenchOutline(1.7), 8, 12, 1.02),
-    over(place(clock, 16.8, 16.8)),
-    line('M16 3.6L17.8 7M19.4 2.8L21.2 6.2M2 17.6L3.2 20.6', FINE),
+    place(wrench, 7.4, 12, 1.05),
+    over([line(circle(16.4, 15.8, 5.4)), line('M16.4 12.8V16.2H18.8', FINE)]),
   ],
   wrench_in_circle: [line(circle(12, 12, 9.6), 2.2), over(place(wrench, 13.2, 13.2, 0.92, -45), 0.9)],
   window_with_wrench: [
@@ -19,12 +18,14 @@ export const tools: Record<string, Drawing> = {
   table_crossed_tools: [
     line(box(2.2, 2.8, 18.8, 17.6, 1.6)),
     solid('M2.8 3.6H20.4V7.6H2.8Z', 0.6),
-    line('M8.4 8V20M14.8 8V20M2.2 14H21', 1.3),
-    over([place(screwdriver, 17.4, 16.4, 0.62, 45), place(wrench, 17.4, 16.4, 0.62, -45)], 0.8),
+    line('M8.4 8V20', FINE),
+    erase(dots(7, [16.8, 16.6])),
+    place(crossedTools, 16.8, 16.6),
   ],
   chart_wrench_screwdriver: [
     line('M2.2 2.2V21.8H9'),
-    line('M5.6 13.6L9.8 8.6L13 11L20.6 3', 2.4),
-    over([place(screwdriver, 16.8, 16.4, 0.66, 45), place(wrench, 16.8, 16.4, 0.66, -45)], 0.8),
+    line('M6 12L10 7.4L13 9.4L19.6 2.8', 2.2),
+    erase(dots(6.4, [16.8, 16.8])),
+    place(crossedTools, 16.8, 16.8),
   ],
 };

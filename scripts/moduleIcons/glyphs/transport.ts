@@ -30,9 +30,7 @@ export const transport: Record<string, Drawing> = {
     line('M2.2 17.6V12.2L6 5.6H19.8a2 2 0 0 1 2 2V17.6M7 18H17'),
     over(line(circle(6.8, 18.8, 2)), 0.8),
     over(line(circle(17.4, 18.8, 2)), 0.8),
-    dots(3.9, [12, 11.4]),
-    erase(line('M7 14.4L15 6.4M9 16.4L17 8.4M7 8.4L15 16.4M9 6.4L17 14.4', 0.7)),
-    over(place(gear, 18.4, 6.6, 0.82), 0.8),
+    place(gear, 13.2, 11.4, 0.8),
   ],
   hand_truck_box: [
     line('M2 2.6H3.6a2 2 0 0 1 2 2V16.6'),

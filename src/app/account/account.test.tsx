@@ -84,7 +84,7 @@ test('the account ends only when the server has deleted it', async () => {
   TLLoginStatusService.status = 'login';
   renderScreen(<EditUserScreen />);
   const logOff = async () => {
-    await press('button', 'Log Off Account');
+    await press('button', 'Delete Account');
     await press('button', 'OK');
   };
   company().addFault({

@@ -15,7 +15,7 @@ import {ProductPickerView} from './ProductPickerView';
 export type CreateProductItemScreenParams = {
   /** Where the opener waits for the new line. */
   queryKey: QueryKey;
-  /** What the line is part of: "Stock-In Details". */
+  /** What the line is part of: "Stock-in Details". */
   title: string;
   /** The user chooses a storehouse first, and sees its stock. */
   needStorehouse?: boolean;

@@ -155,7 +155,7 @@ export const appScreenTextsEnUS = {
   'edit_user.title': 'User Information',
   'edit_user.avatar': 'Avatar',
   'edit_user.modify_password': 'Change Password',
-  'edit_user.logoff': 'Log Off Account',
+  'edit_user.logoff': 'Delete Account',
   'edit_user.uploading_photo': 'Uploading photo...',
   'edit_user.updating_avatar': 'Updating avatar...',
   'edit_user.update_avatar_success': 'Avatar updated',
@@ -163,7 +163,7 @@ export const appScreenTextsEnUS = {
   'edit_user.logoff_confirm_title': 'Log Off Current Account?',
   'edit_user.logoff_confirm_message':
     'After logging off, you will not be able to use this account to log in!',
-  'edit_user.logging_off': 'Logging off...',
+  'edit_user.logging_off': 'Deleting account...',
   'edit_user.logoff_fail': 'Failed to Log Off',
 
   'modify_password.title': 'Change Password',

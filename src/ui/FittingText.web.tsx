@@ -2,7 +2,7 @@ import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, Text, useWindowDimensions, type TextProps} from 'react-native';
 
 /** Phones write a text smaller by themselves where it is too long for its line. Browsers don't. */
-export function FittingText(text: TextProps) {
+export function FittingText({minimumFontScale = 0.5, ...text}: TextProps) {
   const line = useRef<Text>(null);
   const isSmaller = useRef(false);
   const {fontSize = 14} = StyleSheet.flatten(text.style) ?? {};
@@ -15,13 +15,22 @@ export function FittingText(text: TextProps) {
     const observer = new ResizeObserver(() => {
       observer.disconnect();
       const {clientWidth, scrollWidth} = element;
-      isSmaller.current = scrollWidth > clientWidth;
+      // Both are rounded, and half a point too much already costs the last word.
+      isSmaller.current = scrollWidth > clientWidth || widthOfContents(element) > widthOf(element);
       if (isSmaller.current) {
-        element.style.fontSize = `${fontSize * Math.max(0.5, (clientWidth - 1) / scrollWidth)}px`;
+        element.style.fontSize = `${fontSize * Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth)}px`;
       }
     });
     observer.observe(element);
     return () => observer.disconnect();
   });
   return <Text ref={line} numberOfLines={1} {...text} />;
+}
+
+const widthOf = (place: Element | Range) => place.getBoundingClientRect().width;
+
+function widthOfContents(element: Element) {
+  const contents = document.createRange();
+  contents.selectNodeContents(element);
+  return widthOf(contents);
 }

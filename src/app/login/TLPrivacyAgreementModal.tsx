@@ -38,7 +38,6 @@ export function TLPrivacyAgreementModal({isOpen, onClose, onAgree, onCheck}: TLP
         <Pressable
           role="link"
           onPress={readPolicy}
-          // A browser frames it at once: the frame stays within the card.
           style={{margin: DEFAULT_SPACE, padding: DEFAULT_SPACE, borderRadius: BORDER_RADIUS_SM}}
         >
           <Text style={{fontSize: fontSizes.md, color: colors.LabelColor}}>

@@ -15,6 +15,7 @@ import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {AvatarButton} from '@/home/my/AvatarButton';
 import {RoleServiceUtils} from '@/modules/RoleServiceUtils';
 import {NAVIGATION_BAR_HEIGHT} from '@/ui/bars/TLNavigationBar';
+import {FittingText} from '@/ui/FittingText';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {RoleIcon} from '@/ui/icons/RoleIcon';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -111,14 +112,9 @@ function CustomDrawerItem({role, focused, height, onPress}: DrawerItemProps) {
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.5}
-        style={{fontSize: fontSizes.md, color}}
-      >
+      <FittingText style={{fontSize: fontSizes.md, color}}>
         <RoleIcon roleCode={role.code} color={color} /> {name}
-      </Text>
+      </FittingText>
     </Pressable>
   );
 }

@@ -51,6 +51,7 @@ export function MainBottomTabNavigator() {
         tabBarActiveTintColor: colorSchemeToColor('primary', 500), // the dark scheme's own shade is too dark to read
         tabBarInactiveTintColor: colors.TertiaryLabelColor,
         tabBarLabelPosition: 'below-icon',
+        tabBarAllowFontScaling: false, // as on iOS: larger labels would be cut
         // The bar would squeeze the label, and cut its lower edge off.
         tabBarLabelStyle: {fontSize: fontSizes['2xs'], lineHeight: 13, flexShrink: 0},
         tabBarButton: (props) => (

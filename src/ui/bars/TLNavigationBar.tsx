@@ -5,6 +5,7 @@ import {Pressable, Text, useWindowDimensions, View, type StyleProp, type ViewSty
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {FittingText} from '../FittingText';
 import {ArrowLeftIcon, CloseIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -74,11 +75,8 @@ export function TLNavigationBar({
           {renderBarMiddleItems
             ? renderBarMiddleItems(width - 2 * sideWidth, NAVIGATION_BAR_HEIGHT)
             : Boolean(title) && (
-                <Text
+                <FittingText
                   role="heading"
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  minimumFontScale={0.5}
                   style={{
                     textAlign: 'center',
                     fontWeight: 'bold',
@@ -87,7 +85,7 @@ export function TLNavigationBar({
                   }}
                 >
                   {title}
-                </Text>
+                </FittingText>
               )}
         </View>
         <View style={{...side, paddingLeft: DEFAULT_SPACE, paddingRight: DEFAULT_MARGIN}}>

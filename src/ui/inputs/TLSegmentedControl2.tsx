@@ -1,5 +1,6 @@
-import {Pressable, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, View, type StyleProp, type ViewStyle} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -123,15 +124,13 @@ export function TLSegmentedControl2({
               opacity: pressed ? 0.5 : 1,
             })}
           >
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
+            <FittingText
               minimumFontScale={0.2}
               maxFontSizeMultiplier={height && Math.max(1, height / fontSize / 1.3)} // or a low bar would cut it
               style={{textAlign: 'center', fontSize, color}}
             >
               {text}
-            </Text>
+            </FittingText>
           </Pressable>
         );
       })}

@@ -60,11 +60,14 @@ function Backdrop({
   const isDark = useAppTheme().colorScheme === 'dark';
   return (
     <View
+      tabIndex={-1} // where a browser begins: it would frame the first link or button as if it were chosen
       onStartShouldSetResponder={() => !!onPressOutside}
       onResponderRelease={onPressOutside}
       style={[
         {
           flex: 1,
+          outlineStyle: 'solid',
+          outlineWidth: 0,
           alignItems: 'center',
           justifyContent: 'center',
           backgroundColor: isDark ? 'rgba(126,126,126,0.2)' : 'rgba(0,0,0,0.2)',

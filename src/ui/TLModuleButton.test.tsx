@@ -33,7 +33,7 @@ test('a busy module shows no count and takes no press', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a large system font leaves the icon visible', () => {
-  render(<TLModuleButton iconKey="DSH" title="Orders" width={90} height={50} />); // the tests' font is doubled
-  expect(screen.UNSAFE_getByType(Svg).props.width).toBe(14);
+test('a large system font leaves the icon as large as it was', () => {
+  render(<TLModuleButton iconKey="DSH" title="Orders" width={90} height={72} />); // the tests' font is doubled
+  expect(screen.UNSAFE_getByType(Svg).props.width).toBe(20);
 });

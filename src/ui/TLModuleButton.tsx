@@ -1,16 +1,10 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  Text,
-  useWindowDimensions,
-  View,
-  type PressableProps,
-} from 'react-native';
+import {ActivityIndicator, Pressable, Text, View, type PressableProps} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import {AddIcon, EditIcon} from './icons/AppIcons';
 import {colorSchemeToColor} from './theme/colorSchemeToColor';
 import {useAppTheme} from './theme/useAppTheme';
+import {useCommonFontSize} from './textWidths';
 
 type TLModuleButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style'> & {
   /** A module's code, "edit" or "add". Without one the place stays blank. */
@@ -26,13 +20,22 @@ type TLModuleButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style
   iconBorderRadius?: number;
   isLoading?: boolean;
   badgeValue?: number;
-  /** Of the title. */
-  numberOfLines?: number;
 };
 
 const LINE_HEIGHT = 1.2;
-const SMALLEST_ICON = 24;
 const BADGE_HEIGHT = 28;
+/** In English some names differ only in their end: "Installation Overdue", "Installation Near Overdue". */
+const TITLE_LINES = 3;
+
+/** The letter size at which the titles of buttons side by side keep their words whole. Each has a place this wide. */
+export function useModuleTitleSize(titles: string[], placeWidth: number) {
+  const {fontSizes} = useAppTheme();
+  return useCommonFontSize(titles, {
+    width: placeWidth - 2 * DEFAULT_SPACE,
+    lines: TITLE_LINES,
+    fontSize: fontSizes.xs,
+  });
+}
 
 /** A function module in a grid: its icon, its name and, say, how many documents wait there. */
 export function TLModuleButton({
@@ -40,22 +43,25 @@ export function TLModuleButton({
   title,
   width,
   height,
-  marginHorizontal,
+  marginHorizontal = 0,
   marginVertical,
   fontSize,
   isRoundIcon,
   iconBorderRadius = BORDER_RADIUS_SM,
   isLoading = false,
   badgeValue,
-  numberOfLines = 2,
   ...pressable
 }: TLModuleButtonProps) {
   const {colors, fontSizes} = useAppTheme();
-  const {fontScale} = useWindowDimensions();
   const titleSize = fontSize ?? fontSizes.xs;
   const lineHeight = titleSize * LINE_HEIGHT; // the platform scales it
-  const roomForIcon = height - 2 * lineHeight * fontScale;
-  const iconSize = Math.max(SMALLEST_ICON, Math.floor(Math.min(width, 0.8 * roomForIcon)));
+  const roomForIcon = height - 2 * fontSizes.xs * LINE_HEIGHT; // the same in a row, whatever the titles
+  const iconSize = Math.floor(Math.min(width, 0.8 * roomForIcon));
+  // At the icon, which on a tablet stands far from the button's corner.
+  const corner = {
+    ...badgePlace,
+    right: Math.max(0, (width - iconSize) / 2 - BADGE_HEIGHT + DEFAULT_SPACE),
+  };
   return (
     <Pressable
       role="button"
@@ -78,10 +84,10 @@ export function TLModuleButton({
       />
       {title ? (
         <Text
-          numberOfLines={numberOfLines}
+          numberOfLines={TITLE_LINES}
           style={{
             marginTop: DEFAULT_SPACE,
-            paddingHorizontal: 2,
+            paddingHorizontal: Math.max(0, DEFAULT_SPACE - marginHorizontal),
             textAlign: 'center',
             fontSize: titleSize,
             lineHeight,
@@ -117,10 +123,9 @@ export function TLModuleButton({
   );
 }
 
-const corner = {
+const badgePlace = {
   position: 'absolute',
   top: 0,
-  right: 0,
   minWidth: BADGE_HEIGHT,
   height: BADGE_HEIGHT,
   alignItems: 'center',

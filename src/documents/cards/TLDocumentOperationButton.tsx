@@ -8,6 +8,7 @@ type TLDocumentOperationButtonProps = Pick<
   | 'ref'
   | 'accessibilityLabel'
   | 'title'
+  | 'titleProps'
   | 'colorScheme'
   | 'disabled'
   | 'containerStyle'

@@ -1,8 +1,9 @@
 import {Fragment} from 'react';
-import {Text, useWindowDimensions, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useCommonFontSize} from '@/ui/textWidths';
 import type {ListItemStatus} from './listItemStatuses';
 import {readableColor} from './readableColor';
 
@@ -16,8 +17,8 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
   const {colors, fontSizes} = theme;
   const card = colors.SecondaryGroupedBackgroundColor;
   const cellWidth = getGridWidth(data.length, DEFAULT_SPACE, width);
-  const {fontScale} = useWindowDimensions();
-  const fontSize = Math.min(fontSizes.sm, cellWidth / getWidestWord(data) / fontScale);
+  const titles = data.map(({title}) => title);
+  const fontSize = useCommonFontSize(titles, {width: cellWidth, lines: 2, fontSize: fontSizes.sm});
   const cells = data.map(({descColorScheme = 'muted', ...texts}) => ({
     ...texts,
     color: readableColor(descColorScheme, theme),
@@ -53,16 +54,6 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
     </View>
   );
 }
-
-/**
- * About how wide the longest word is, for letters of size 1. All cells are written in one size at which it fits: shrunk
- * by themselves, English titles would each have another size, down to one that nobody can read.
- */
-const getWidestWord = (data: readonly ListItemStatus[]) =>
-  Math.max(1, ...data.flatMap(({title}) => title.split(' ')).map(getWidth));
-
-const getWidth = (word: string) =>
-  Array.from(word).reduce((width, letter) => width + (letter > '\u2e80' ? 1 : 0.55), 0);
 
 /** The end of one cell, pointing into the beginning of the next. A box without a size has borders that are triangles. */
 function RightArrow({color, background}: {color: string; background: string}) {

@@ -1,8 +1,7 @@
-import {useWindowDimensions, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {View} from 'react-native';
+import {DEFAULT_SPACE} from '@/core/util/layout';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
-import {OperationButtons} from '../cards/OperationButtons';
+import {ToolbarOperationButtons} from '../cards/OperationButtons';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 
 const BUTTONS_IN_A_ROW = 5;
@@ -18,11 +17,7 @@ export function DocumentDetailBottomToolbar<Row extends object>({
   operations,
   ...buttons
 }: DocumentDetailBottomToolbarProps<Row>) {
-  const window = useWindowDimensions();
-  const {left, right} = useSafeAreaInsets();
   if (operations.length === 0) return null;
-  const gaps = 2 * DEFAULT_MARGIN + (BUTTONS_IN_A_ROW - 1) * DEFAULT_SPACE;
-  const width = Math.floor((window.width - left - right - gaps) / BUTTONS_IN_A_ROW);
   return (
     <TLBottomToolBar>
       <View
@@ -34,11 +29,7 @@ export function DocumentDetailBottomToolbar<Row extends object>({
           gap: DEFAULT_SPACE,
         }}
       >
-        <OperationButtons
-          operations={operations}
-          buttonStyle={{width, paddingHorizontal: 2}} // room for long titles, which are written smaller
-          {...buttons}
-        />
+        <ToolbarOperationButtons columns={BUTTONS_IN_A_ROW} operations={operations} {...buttons} />
       </View>
     </TLBottomToolBar>
   );

@@ -7,7 +7,7 @@ import {FittingText} from '@/ui/FittingText';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentOperation} from '../operations/DocumentOperation';
-import {OperationButtons} from '../cards/OperationButtons';
+import {ToolbarOperationButtons} from '../cards/OperationButtons';
 
 type TLDocumentListBottomToolbarProps<Row extends object> = {
   selectedCount: number;
@@ -54,10 +54,10 @@ export function TLDocumentListBottomToolbar<Row extends object>({
           />
         </View>
         <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
-          <OperationButtons
+          <ToolbarOperationButtons
+            columns={operations.length}
             operations={operations}
             disabled={selectedCount === 0}
-            buttonStyle={{flex: 1, paddingHorizontal: 2}} // room for long titles, which are written smaller
             onPressOperation={onPressOperation}
           />
         </View>

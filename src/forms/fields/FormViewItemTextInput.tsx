@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {toText} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
 import {TLFormItemRow} from '../rows/TLFormItemRow';
 import {TLFormItemTextBox} from '../rows/TLFormItemTextBox';
-import {MIN_FORM_ITEM_HEIGHT} from '../rows/TLFormItemTitle';
+import {MIN_FORM_ITEM_HEIGHT, useFitsBesideTitle} from '../rows/TLFormItemTitle';
 import {useAutoFocus} from '../rows/useAutoFocus';
 import {ScanValueButton} from '../scan/ScanValueButton';
 import {TextInputQrCodeHandler} from '../scan/TextInputQrCodeHandler';
@@ -15,9 +15,12 @@ import type {FormFieldTextInput} from './FormFieldTextInput';
 import {useLazyText} from './useLazyText';
 
 export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>) {
-  const {title, required, placeholder, keyboardType, autoFocus, ...options} = row.formField.props;
+  const {title, required, keyboardType, autoFocus, ...options} = row.formField.props;
   const {editable = true, showValueWhenNotEditable = true, scanner, scannerTitle} = options;
   const {t} = useTranslation('components');
+  const placeholder =
+    options.placeholder ?? t(editable ? 'form_view.please_input' : 'form_view.not_editable');
+  const isBesideTitle = useFitsBesideTitle(placeholder);
   const box = useAutoFocus(autoFocus);
   const {text, boxProps, setText} = useLazyText({
     ...row,
@@ -41,6 +44,7 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
       title={title}
       required={required}
       error={row.error}
+      titleOnTop={!isBesideTitle}
       accessory={
         editable && (
           <>
@@ -62,10 +66,15 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
         {...boxProps}
         editable={editable}
         keyboardType={keyboardType}
-        placeholder={placeholder ?? t(editable ? 'form_view.please_input' : 'form_view.not_editable')}
+        placeholder={placeholder}
+        multiline={!isBesideTitle && !keyboardType}
+        submitBehavior="blurAndSubmit" // also where the box has several lines: the text is one
         value={editable || showValueWhenNotEditable ? toText(text) : ''}
-        style={{flex: 1, minWidth: 0, minHeight: MIN_FORM_ITEM_HEIGHT, paddingRight: DEFAULT_MARGIN}}
+        style={[{flex: 1, minWidth: 0}, isBesideTitle ? besideTitle : belowTitle]}
       />
     </TLFormItemRow>
   );
 }
+
+const besideTitle = {minHeight: MIN_FORM_ITEM_HEIGHT, paddingRight: DEFAULT_MARGIN};
+const belowTitle = {minHeight: TOUCH_TARGET, marginTop: -DEFAULT_SPACE};

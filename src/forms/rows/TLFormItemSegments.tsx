@@ -2,9 +2,10 @@ import {useContext} from 'react';
 import {useWindowDimensions} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
+import {getTextWidth} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from './formItem';
-import {getFormItemTitleWidth} from './TLFormItemTitle';
+import {useRoomBesideTitle} from './TLFormItemTitle';
 
 type TLFormItemSegmentsProps = {
   labels: string[];
@@ -39,16 +40,12 @@ export function TLFormItemSegments({labels, specialLabel, marginRight, ...contro
 }
 
 export function useSegmentsFitBesideTitle(labels: string[]) {
-  const {fontSizes} = useAppTheme();
-  const {width} = useWindowDimensions();
-  const room = width - getFormItemTitleWidth(fontSizes) - DEFAULT_SPACE - DEFAULT_MARGIN;
-  return labels.length * useWidestSegment(labels) <= room;
+  return labels.length * useWidestSegment(labels) <= useRoomBesideTitle();
 }
 
-/** An estimate: a Chinese sign is as wide as it is high, a Latin letter about half of that. */
 function useWidestSegment(labels: string[]) {
   const {fontSizes} = useAppTheme();
   const {fontScale} = useWindowDimensions();
-  const letters = labels.map((label) => label.replace(/[^ -~]/g, '__').length);
-  return Math.max(TOUCH_TARGET, (Math.max(0, ...letters) / 2) * fontSizes.sm * fontScale + DEFAULT_SPACE);
+  const widest = Math.max(0, ...labels.map(getTextWidth)) * fontSizes.sm * fontScale;
+  return Math.max(TOUCH_TARGET, widest + DEFAULT_SPACE);
 }

@@ -1,5 +1,6 @@
-import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
+import {Text, useWindowDimensions, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {getTextWidth, useCommonFontSize} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {AppTheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -8,6 +9,21 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 export const MIN_FORM_ITEM_HEIGHT = 56;
 
 export const getFormItemTitleWidth = ({md}: AppTheme['fontSizes']) => md * 6 + DEFAULT_MARGIN * 2;
+
+/** How much of a row is left for what stands beside the title. */
+export function useRoomBesideTitle() {
+  const {fontSizes} = useAppTheme();
+  return useWindowDimensions().width - getFormItemTitleWidth(fontSizes) - DEFAULT_SPACE - DEFAULT_MARGIN;
+}
+
+export function useFitsBesideTitle(text: string) {
+  const {fontSizes} = useAppTheme();
+  const {fontScale} = useWindowDimensions();
+  return getTextWidth(text) * fontSizes.md * fontScale <= useRoomBesideTitle();
+}
+
+/** Keeps the star on the line of the last word. */
+const WORD_JOINER = '\u2060';
 
 type TLFormItemTitleProps = {
   title: string;
@@ -19,10 +35,14 @@ type TLFormItemTitleProps = {
 /** The left column of a row. It keeps its width without a text, so that all rows stay aligned. */
 export function TLFormItemTitle({title, isRequired, isWide}: TLFormItemTitleProps) {
   const {colors, fontSizes} = useAppTheme();
+  const columnWidth = getFormItemTitleWidth(fontSizes);
+  const room = {width: columnWidth - DEFAULT_MARGIN, lines: 2, fontSize: fontSizes.md};
+  const fittingSize = useCommonFontSize([isRequired ? `${title}*` : title], room);
+  const fontSize = isWide ? fontSizes.md : fittingSize;
   return (
     <View
       style={{
-        width: isWide ? undefined : getFormItemTitleWidth(fontSizes),
+        width: isWide ? undefined : columnWidth,
         flexGrow: isWide ? 1 : 0,
         flexShrink: isWide ? 1 : 0,
         minHeight: isWide ? TOUCH_TARGET : MIN_FORM_ITEM_HEIGHT,
@@ -32,11 +52,11 @@ export function TLFormItemTitle({title, isRequired, isWide}: TLFormItemTitleProp
       }}
     >
       <Text
-        numberOfLines={2}
-        style={{fontSize: fontSizes.md, lineHeight: fontSizes.md * 1.2, color: colors.SecondaryLabelColor}}
+        numberOfLines={room.lines}
+        style={{fontSize, lineHeight: fontSize * 1.2, color: colors.SecondaryLabelColor}}
       >
         {title}
-        {isRequired && <Text style={{color: colorSchemeToColor('danger', 500)}}>*</Text>}
+        {isRequired && <Text style={{color: colorSchemeToColor('danger', 500)}}>{`${WORD_JOINER}*`}</Text>}
       </Text>
     </View>
   );

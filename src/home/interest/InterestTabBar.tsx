@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
-import {Pressable, ScrollView, View} from 'react-native';
+import {Pressable, ScrollView, Text, View} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
-import {FittingText} from '@/ui/FittingText';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useCommonFontSize} from '@/ui/textWidths';
 
 type InterestTabBarProps = {
   titles: string[];
@@ -17,8 +17,10 @@ export function InterestTabBar({titles, selectedIndex, width, height, onPress}: 
   const {colors, fontSizes} = useAppTheme();
   const bar = useRef<ScrollView>(null);
   const tabWidth = width / 2;
-  const showSelected = (animated: boolean) =>
-    bar.current?.scrollTo({x: Math.max(0, selectedIndex - 0.5) * tabWidth, animated});
+  const room = {width: tabWidth - 2 * DEFAULT_SPACE, lines: 2, fontSize: fontSizes.sm};
+  const fontSize = useCommonFontSize(titles, room);
+  /** First of the two in sight: between them it would show halves at both sides. */
+  const showSelected = (animated: boolean) => bar.current?.scrollTo({x: selectedIndex * tabWidth, animated});
   useEffect(() => showSelected(true), [selectedIndex]); // eslint-disable-line react-hooks/exhaustive-deps -- other drawings leave the bar where the user has pushed it
   return (
     <ScrollView
@@ -26,6 +28,7 @@ export function InterestTabBar({titles, selectedIndex, width, height, onPress}: 
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
+      snapToInterval={tabWidth}
       onContentSizeChange={() => showSelected(false)}
     >
       {titles.map((title, index) => {
@@ -39,7 +42,13 @@ export function InterestTabBar({titles, selectedIndex, width, height, onPress}: 
             onPress={() => onPress(index)}
             style={{width: tabWidth, height, justifyContent: 'center', paddingHorizontal: DEFAULT_SPACE}}
           >
-            <FittingText style={{textAlign: 'center', fontSize: fontSizes.sm, color}}>{title}</FittingText>
+            <Text
+              numberOfLines={room.lines}
+              maxFontSizeMultiplier={1.2} // two lines must fit the bar
+              style={{textAlign: 'center', fontSize, lineHeight: fontSize * 1.2, color}}
+            >
+              {title}
+            </Text>
             {isSelected && (
               <View
                 style={{

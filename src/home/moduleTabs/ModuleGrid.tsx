@@ -6,7 +6,7 @@ import {DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useLanguage} from '@/i18n/Localization';
 import type {Module} from '@/modules/Module';
-import {TLModuleButton} from '@/ui/TLModuleButton';
+import {TLModuleButton, useModuleTitleSize} from '@/ui/TLModuleButton';
 
 const COLUMNS = 4;
 /** On a tablet the buttons grow apart, not large. */
@@ -25,6 +25,10 @@ export function ModuleGrid({modules, onPressModule, addButton}: ModuleGridProps)
   const {left, right} = useSafeAreaInsets();
   const width = NumberUtils.getGirdBoxItemWidth(COLUMNS, 0, useWindowDimensions().width - left - right);
   const size = {width, height: Math.min(Math.floor(width * 0.8), MAXIMUM_HEIGHT)};
+  const fontSize = useModuleTitleSize(
+    modules.map(({code}) => moduleName(code)),
+    width,
+  );
   return (
     <View
       style={{flexDirection: 'row', flexWrap: 'wrap', rowGap: DEFAULT_SPACE, paddingVertical: DEFAULT_SPACE}}
@@ -34,6 +38,7 @@ export function ModuleGrid({modules, onPressModule, addButton}: ModuleGridProps)
           key={module.code}
           module={module}
           title={moduleName(module.code)}
+          fontSize={fontSize}
           {...size}
           onPress={onPressModule}
         />
@@ -53,6 +58,7 @@ export function ModuleGrid({modules, onPressModule, addButton}: ModuleGridProps)
 type ModuleCellProps = {
   module: Module;
   title: string;
+  fontSize: number;
   width: number;
   height: number;
   onPress: (module: Module) => void;
@@ -60,8 +66,5 @@ type ModuleCellProps = {
 
 /** While the user types a search, the buttons that stay are not drawn again. */
 const ModuleCell = memo(function ModuleCell({module, onPress, ...button}: ModuleCellProps) {
-  // In English some names differ only in their end: "Business Orders to Produce", "… to Outsource".
-  return (
-    <TLModuleButton iconKey={module.code} {...button} numberOfLines={3} onPress={() => onPress(module)} />
-  );
+  return <TLModuleButton iconKey={module.code} {...button} onPress={() => onPress(module)} />;
 });

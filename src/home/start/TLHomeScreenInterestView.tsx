@@ -7,7 +7,7 @@ import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layou
 import {useTranslation} from '@/i18n/useTranslation';
 import type {Module} from '@/modules/Module';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {TLModuleButton} from '@/ui/TLModuleButton';
+import {TLModuleButton, useModuleTitleSize} from '@/ui/TLModuleButton';
 import {TLPageControl} from '@/ui/TLPageControl';
 import {useInterestCounts} from './useInterestCounts';
 
@@ -82,8 +82,11 @@ const InterestPage = memo(function InterestPage({
   const navigation = useAppNavigation();
   const shown = modules.slice(start, start + PAGE_COUNT);
   const {isLoading, countOf} = useInterestCounts(shown, timestamp, isInSight);
+  const cellWidth = Math.floor(width / PAGE_COUNT);
+  const titles = modules.map(({code}) => moduleName(code)); // of all pages, which are written alike
   const cell = {
-    width: Math.floor(width / PAGE_COUNT) - 2 * CELL_MARGIN,
+    fontSize: useModuleTitleSize(titles, cellWidth),
+    width: cellWidth - 2 * CELL_MARGIN,
     height: CELL_HEIGHT,
     marginHorizontal: CELL_MARGIN,
     isRoundIcon: true,
@@ -100,7 +103,6 @@ const InterestPage = memo(function InterestPage({
           {...cell}
           isLoading={isLoading}
           badgeValue={countOf(code)}
-          numberOfLines={3} // "Installation Overdue" and "Installation Near Overdue" differ in what comes last
           onPress={() => open(start + index)}
         />
       ))}

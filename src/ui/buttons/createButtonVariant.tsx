@@ -4,7 +4,7 @@ import type {AppTheme, ColorScheme} from '../theme/themeColors';
 import {useAppTheme} from '../theme/useAppTheme';
 import {TLButton, type TLButtonProps} from './TLButton';
 
-export type TLButtonVariantProps = Omit<TLButtonProps, 'titleStyle' | 'titleProps'> & {
+export type TLButtonVariantProps = Omit<TLButtonProps, 'titleStyle'> & {
   size?: keyof AppTheme['fontSizes'];
   colorScheme?: ColorScheme;
 };

@@ -29,8 +29,6 @@ type DetailTextProps = {
   label?: string;
   capability?: DetailCapability;
   numberOfLines?: number;
-  /** How far around the text a finger may meet it. */
-  reach?: number;
   style?: StyleProp<TextStyle>;
 };
 
@@ -62,7 +60,6 @@ function PressableText({
   label,
   capability,
   numberOfLines,
-  reach = DEFAULT_MARGIN,
   style,
 }: DetailTextProps & {capability: DetailCapability}) {
   const {t} = useTranslation('components');
@@ -108,7 +105,7 @@ function PressableText({
       <Pressable
         role="button"
         accessibilityLabel={isFile ? shown : t(`generic_detail_text.${capability}`, {text: shown})}
-        hitSlop={{top: reach, bottom: reach}}
+        hitSlop={{top: DEFAULT_MARGIN, bottom: DEFAULT_MARGIN}}
         onPress={actions[capability]}
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >

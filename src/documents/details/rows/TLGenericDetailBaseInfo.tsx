@@ -2,7 +2,7 @@ import {Fragment, type ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import type {Badge} from '@/documents/display/badges';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {BadgeView} from '../../cards/BadgeView';
@@ -53,19 +53,20 @@ export function TLGenericDetailBaseInfo({
     if (!value) continue;
     const style = {fontSize, fontWeight, color: colorOf(colorScheme)};
     lines.push(
-      <DetailText value={value} label={label} capability={capability} reach={REACH} style={style} />,
+      <View style={capability && pressable}>
+        <DetailText value={value} label={label} capability={capability} style={style} />
+      </View>,
     );
   }
   for (const {title: name, desc, capability, titleColorScheme, descColorScheme} of titleDescs) {
     if (!name || !desc) continue;
     lines.push(
-      <View style={{flexDirection: 'row', alignItems: 'baseline'}}>
+      <View style={[{flexDirection: 'row', alignItems: 'baseline'}, capability && pressable]}>
         <SmallTitle title={name} fontSize={fontSizes.sm} color={colorOf(titleColorScheme)} />
         <View style={{flex: 1}}>
           <DetailText
             value={desc}
             capability={capability}
-            reach={REACH}
             style={{...small, color: colorOf(descColorScheme)}}
           />
         </View>
@@ -86,8 +87,8 @@ export function TLGenericDetailBaseInfo({
   );
 }
 
-/** Between two lines that can be pressed each gets half of the gap. */
-const REACH = DEFAULT_SPACE / 2;
+/** Two such lines lie a finger apart: who wants the way to an address must not call the number above it. */
+const pressable = {marginVertical: DEFAULT_MARGIN - DEFAULT_SPACE / 2};
 
 function Badges({badges}: {badges: readonly Badge[]}) {
   const shown = badges.filter(({value}) => value);

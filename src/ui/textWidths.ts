@@ -1,0 +1,40 @@
+import {useWindowDimensions} from 'react-native';
+
+/** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
+export const getTextWidth = (text: string) =>
+  Array.from(text).reduce((width, letter) => width + (letter > '\u2e80' ? 1 : latinWidth(letter)), 0);
+
+const latinWidth = (letter: string) =>
+  /[MWmw]/.test(letter) ? 0.9 : /[A-Z]/.test(letter) ? 0.7 : /[fijlrt .,'-]/.test(letter) ? 0.3 : 0.56;
+
+type Room = {
+  /** Of each text's place. */
+  width: number;
+  /** The most lines that a text may take. */
+  lines: number;
+  /** The size where there is room enough. */
+  fontSize: number;
+};
+
+/**
+ * One letter size for texts that stand side by side, at which each of them keeps its words whole. Shrunk by themselves
+ * they would all have different sizes, down to one that nobody can read.
+ */
+export function useCommonFontSize(texts: readonly string[], {width, lines, fontSize}: Room) {
+  const {fontScale} = useWindowDimensions();
+  const widest = Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [])));
+  return Math.min(fontSize, width / widest / fontScale);
+}
+
+/** A line can break after each Chinese sign, and between other words. */
+const PIECES = /[\u2e80-\uffff]|[^\s\u2e80-\uffff]+\s*/g;
+
+/** The width that the pieces need when they are spread well over so many lines. */
+function widthInLines(lines: number, pieces: string[]): number {
+  const widthOf = (some: string[]) => getTextWidth(some.join('').trimEnd());
+  const ends = lines > 1 ? pieces.slice(1).map((_, index) => index + 1) : [];
+  return Math.min(
+    widthOf(pieces),
+    ...ends.map((end) => Math.max(widthOf(pieces.slice(0, end)), widthInLines(lines - 1, pieces.slice(end)))),
+  );
+}

@@ -1,4 +1,3 @@
-import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {getDateFlagOptions, type TimeInterval} from '@/core/dates/dateFlags';
@@ -6,6 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';

@@ -1,14 +1,11 @@
 import type {QueryKey} from '@tanstack/react-query';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useImageUploader} from '@/ui/modals/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import type {ColorScheme} from '@/ui/theme/themeColors';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {Form} from './Form';
 import {FormView} from './FormView';
 import {useFormViewSubmitButtonDefault} from './FormViewSubmitButtonDefault';
@@ -29,7 +26,6 @@ export type FormScreenParams = {
 /** Any form on a screen of its own: the lines of documents, contacts, a value typed by hand. */
 export function FormScreen({route}: ScreenProps<FormRoutes, 'Form'>) {
   const {form, queryKey, title, submitButtonTitle, submitButtonColorScheme, uploadImages} = route.params;
-  const {colors} = useAppTheme();
   const overlay = useLoadingModal();
   const upload = useImageUploader();
   const handBack = useScreenResult<object>(queryKey);
@@ -40,14 +36,12 @@ export function FormScreen({route}: ScreenProps<FormRoutes, 'Form'>) {
       then: handBack,
     });
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={title} />
+    <TLScreen title={title} overlay={overlay}>
       <FormView
         form={form}
         SubmitButton={useFormViewSubmitButtonDefault(submitButtonTitle, submitButtonColorScheme)}
         onSubmitFormValues={uploadImages ? uploadAndHandBack : handBack}
       />
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }

@@ -1,6 +1,6 @@
-import {type ModuleGroup, modulesToModuleGroups} from '@/modules/moduleGroups';
 import {StatefulService} from '@/core/state/StatefulService';
 import {inOrder} from '@/core/util/inOrder';
+import {type ModuleGroup, modulesToModuleGroups} from '@/modules/moduleGroups';
 import type {Module} from './Module';
 
 /** The base of the services that hold the module groups of one tab. */

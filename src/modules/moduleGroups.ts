@@ -1,5 +1,5 @@
-import type {Module} from '@/modules/Module';
 import {lookUpText} from '@/i18n/translate';
+import type {Module} from '@/modules/Module';
 
 export type ModuleTree = {module: Module; childs: ModuleTree[]};
 

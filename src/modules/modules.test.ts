@@ -1,9 +1,9 @@
-import type {ModuleGroup} from '@/modules/moduleGroups';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {plainStore} from '@/core/state/plainStore';
 import {stored} from '@/core/state/stored';
 import {TLRoleService} from '@/core/state/TLRoleService';
+import type {ModuleGroup} from '@/modules/moduleGroups';
 import {CreateAndScanModuleService} from './CreateAndScanModuleService';
 import {DocumentManageModule} from './DocumentManageModule';
 import {HomeChartModule} from './HomeChartModule';

@@ -1,6 +1,6 @@
 import {useCallback} from 'react';
-import {moduleName} from '@/modules/moduleGroups';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {moduleName} from '@/modules/moduleGroups';
 import {DocumentManageModule} from './DocumentManageModule';
 import {HomeChartModule, HomeRankListModule} from './HomeChartModule';
 import type {Module} from './Module';

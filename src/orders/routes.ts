@@ -1,8 +1,8 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
+import type {YesNo} from '@/documents/Bill';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {ExamineYeWuDanScreen, type ExamineYeWuDanScreenParams} from './examine/ExamineYeWuDanScreen';
-import type {YesNo} from '@/documents/Bill';
 
 /** Where the new items of an order come from. */
 export type ItemCreationMethod = 'new' | 'fromHistory' | 'fromStandardPrice' | 'fromCustomerPrice';

@@ -1,7 +1,6 @@
 import {Fragment, useState, type ReactNode} from 'react';
-import {View} from 'react-native';
+import {TLScreen} from '@/ui/TLScreen';
 import {TLNavigationBarSteps} from './bars/TLNavigationBarSteps';
-import {useAppTheme} from './theme/useAppTheme';
 
 /** What the view of a step can do. It works only while that step is shown: a double tap never skips the next one. */
 export type StepActions<Name extends string> = {
@@ -31,7 +30,6 @@ type WizardProps<Name extends string> = {
 
 /** A whole screen that leads through steps. Each view starts anew when its step is reached, also on a way back. */
 export function Wizard<Name extends string>({title, steps: given, initialStep}: WizardProps<Name>) {
-  const {colors} = useAppTheme();
   const steps = typeof given === 'function' ? given() : given;
   const names = Object.keys(steps) as Name[];
   // Each visit of a step is an object of its own, so that what comes late from an earlier one is told apart.
@@ -49,19 +47,22 @@ export function Wizard<Name extends string>({title, steps: given, initialStep}: 
     if (step !== visit.step) leave(step);
   };
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBarSteps
-        title={title}
-        steps={labels.length > 1 && !current?.hidesBar ? labels : []}
-        step={current?.label}
-        onPressStep={goBack}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBarSteps
+          title={title}
+          steps={labels.length > 1 && !current?.hidesBar ? labels : []}
+          step={current?.label}
+          onPressStep={goBack}
+        />
+      }
+    >
       <Fragment key={visit.step}>
         {current?.view({
           next: (step = following) => leave(step),
           finish: () => leave(visit.step, true),
         })}
       </Fragment>
-    </View>
+    </TLScreen>
   );
 }

@@ -1,7 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useState, type ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
-import defaultAvatar from '@/assets/images/avatar.png';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import {uploadFile} from '@/core/files/uploadFile';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
@@ -11,8 +10,9 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {TLImagePickerModal} from '@/forms/images/TLImagePickerModal';
 import {useTranslation} from '@/i18n/useTranslation';
+import defaultAvatar from '@/assets/images/avatar.png';
+import {TLImagePickerModal} from '@/forms/images/TLImagePickerModal';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {TLImage} from '@/ui/images/TLImage';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';

@@ -1,6 +1,6 @@
+import {t} from '@/i18n/translate';
 import {Form} from '@/forms/Form';
 import type {FormContext} from '@/forms/FormField';
-import {t} from '@/i18n/translate';
 import {FormFieldAccountPassword} from '../login/fields/FormFieldAccountPassword';
 
 export type PasswordChange = {oldPassword: string; password: string; verify: string};

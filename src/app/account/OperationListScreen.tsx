@@ -1,25 +1,22 @@
 import {useState} from 'react';
-import {FlatList, View} from 'react-native';
+import {FlatList} from 'react-native';
 import type {Privilege} from '@/core/state/LoginData';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {TLOptionItem, TLOptionItemSelectedIcon, TLOptionItemUnselectedIcon} from '@/ui/rows/TLOptionItem';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import {getSortedOperations} from './getSortedOperations';
 
 /** What the user may do and what not, for who looks into a complaint. No screen leads here. */
 export function OperationListScreen() {
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const [operations] = useState(getSortedOperations);
   const [searchText, setSearchText] = useState('');
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('operation_list.system_permissions')} />
+    <TLScreen title={t('operation_list.system_permissions')}>
       <TLSearchBar
         placeholder={t('operation_list.permission_name')}
         onChangeText={(text) => setSearchText(text.trim())}
@@ -33,7 +30,7 @@ export function OperationListScreen() {
         ListEmptyComponent={TLNoData}
         ListFooterComponent={TLDefaultListFooter}
       />
-    </View>
+    </TLScreen>
   );
 }
 

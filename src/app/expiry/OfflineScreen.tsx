@@ -4,15 +4,15 @@ import {BackHandler, Keyboard, Text, useWindowDimensions, View} from 'react-nati
 import {leaveLogin} from '@/core/state/logout';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import {useWiderSides} from '@/forms/useWiderSides';
 import {useTranslation} from '@/i18n/useTranslation';
+import {useWiderSides} from '@/forms/useWiderSides';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {CellphoneRemoveIcon} from '@/ui/icons/AppIcons';
+import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLAppServerVersionError} from '../login/loginErrors';
 import {AppVersionErrorView} from './AppVersionErrorView';
 import {BlankScreen} from './BlankScreen';

@@ -1,10 +1,10 @@
 import type {TLImageData} from '@/core/files/TLImageData';
+import {t} from '@/i18n/translate';
 import {FormFieldSegmentedValues} from '@/forms/fields/FormFieldSegmentedValues';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {FormFieldTextInputArea} from '@/forms/fields/FormFieldTextInputArea';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
-import {t} from '@/i18n/translate';
 
 export type Feedback = {
   questionName?: string;

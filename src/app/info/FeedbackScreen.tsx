@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {uploadFeedbackImage} from '@/core/files/uploadFile';
@@ -8,19 +7,16 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {StringUtils} from '@/core/util/StringUtils';
-import {FormView} from '@/forms/FormView';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
+import {FormView} from '@/forms/FormView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import {FeedbackForm, type Feedback} from './FeedbackForm';
 
 /** Sends a question or an idea to the feedback service that the company's server names. No screen leads here. */
 export function FeedbackScreen() {
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const navigation = useAppNavigation();
   const overlay = useLoadingModal();
   const [form] = useState(() => new FeedbackForm());
@@ -52,11 +48,9 @@ export function FeedbackScreen() {
       then: navigation.goBack,
     });
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('my.feedback.title')} />
+    <TLScreen title={t('my.feedback.title')} overlay={overlay}>
       <FormView form={form} onSubmitFormValues={submit} />
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {FormContext} from '@/forms/FormField';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {FormContext} from '@/forms/FormField';
 import {TLModal} from '@/ui/modals/TLModal';
 import {TLModalDefaultBody} from '@/ui/modals/TLModalDefaultBody';
 import {TLModalDefaultFooter} from '@/ui/modals/TLModalDefaultFooter';

@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
-import type {FormContext} from '@/forms/FormField';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {FormContext} from '@/forms/FormField';
 import {ServerIcon} from '@/ui/icons/AppIcons';
 import type {LoginValues} from './LoginForm';
 import {LoginLink} from './LoginLink';
@@ -9,7 +8,7 @@ import {LoginLink} from './LoginLink';
 /** Above the login fields: leads to the server set-up. */
 export function FormViewHeaderLogin({context}: {context: FormContext<LoginValues>}) {
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   return (
     <LoginLink
       context={context}

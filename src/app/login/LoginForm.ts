@@ -1,5 +1,5 @@
-import {Form} from '@/forms/Form';
 import {t} from '@/i18n/translate';
+import {Form} from '@/forms/Form';
 import {FormFieldAccountPassword} from './fields/FormFieldAccountPassword';
 import {FormFieldLoginCheckBoxes, type LoginCheckBoxes} from './fields/FormFieldLoginCheckBoxes';
 

@@ -1,6 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
 import {Pressable, Text} from 'react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLModal} from '@/ui/modals/TLModal';
@@ -21,7 +20,7 @@ type TLPrivacyAgreementModalProps = {
 export function TLPrivacyAgreementModal({isOpen, onClose, onAgree, onCheck}: TLPrivacyAgreementModalProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const title = t('privacy_agreement_modal.title');
   const readPolicy = () => {
     onCheck();

@@ -1,6 +1,6 @@
 import {settings} from '@/core/settings';
-import {Form} from '@/forms/Form';
 import {t} from '@/i18n/translate';
+import {Form} from '@/forms/Form';
 import {FormFieldAccountPassword, type AccountPasswordEventEmitter} from './fields/FormFieldAccountPassword';
 import {FormFieldPasteServerInfo, type PasteServerInfoEventEmitter} from './fields/FormFieldPasteServerInfo';
 

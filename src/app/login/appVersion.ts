@@ -1,8 +1,8 @@
 import {Platform} from 'react-native';
-import {t} from '@/i18n/translate';
 import {appInfo} from '@/core/appInfo';
 import {withTimeLimit} from '@/core/net/withTimeLimit';
 import {settings} from '@/core/settings';
+import {t} from '@/i18n/translate';
 import {TLAppServerVersionError, type VersionCompareResult} from './loginErrors';
 
 export type NewerVersion = {versionCode: string; isTheNewest: boolean; apkUrl: string};

@@ -4,12 +4,11 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
-import {useNavigation} from '@react-navigation/native';
 import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {AppNavigation} from '@/core/navigation/routes';
-import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Role} from '@/core/state/LoginData';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {TLRoleService, useRole, useRoleName} from '@/core/state/TLRoleService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {AvatarButton} from '@/home/my/AvatarButton';
@@ -58,7 +57,7 @@ export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
 
 function UserInfo() {
   const {colors, fontSizes} = useAppTheme();
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const editUser = () => navigation.navigate('EditUser');
   const name = LoginDataServiceUtils.getStafferName();
   return (

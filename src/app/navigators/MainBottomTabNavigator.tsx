@@ -1,11 +1,11 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {PlatformPressable} from '@react-navigation/elements';
+import {useTranslation} from '@/i18n/useTranslation';
 import {CreateAndScanScreen} from '@/home/createAndScan/CreateAndScanScreen';
 import {ChartListScreen} from '@/home/moduleTabs/ChartListScreen';
 import {useWorkBenchData} from '@/home/moduleTabs/useWorkBenchData';
 import {WorkbenchScreen} from '@/home/moduleTabs/WorkbenchScreen';
 import {MyScreen} from '@/home/my/MyScreen';
-import {useTranslation} from '@/i18n/useTranslation';
 import {useChartModules, useCreateAndScanScreenData} from '@/modules/useModuleGroups';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {AccountBoxIcon, AppsIcon, ChartBoxIcon, HomeIcon, PlusCircleOIcon} from '@/ui/icons/AppIcons';

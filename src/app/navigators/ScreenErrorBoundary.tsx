@@ -1,12 +1,11 @@
 import {Component, type ReactNode} from 'react';
-import {View} from 'react-native';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {TLScreen} from '@/ui/TLScreen';
 
 type State = {hasFailed: boolean};
 
@@ -29,11 +28,9 @@ export class ScreenErrorBoundary extends Component<{children: ReactNode}, State>
 
 function BrokenScreen({onRetry}: {onRetry: () => void}) {
   const {t} = useTranslation('components');
-  const {colors} = useAppTheme();
   const navigation = useAppNavigation();
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar showBackButton={navigation.canGoBack()} />
+    <TLScreen bar={<TLNavigationBar showBackButton={navigation.canGoBack()} />}>
       <TLErrorMessage error={t('screen_error.message')} />
       <TLButtonSubtle
         colorScheme="primary"
@@ -41,6 +38,6 @@ function BrokenScreen({onRetry}: {onRetry: () => void}) {
         onPress={onRetry}
         containerStyle={{alignSelf: 'center', paddingHorizontal: 2 * DEFAULT_MARGIN}}
       />
-    </View>
+    </TLScreen>
   );
 }

@@ -1,12 +1,13 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {useLanguage} from '@/i18n/Localization';
+import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLOptionItem, TLOptionItemRightIcon} from '@/ui/rows/TLOptionItem';
 import {TLThemeManager} from '@/ui/theme/TLThemeManager';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import {sections} from './sections';
 
 /**
@@ -14,7 +15,6 @@ import {sections} from './sections';
  * login; "…/#Playground/Buttons" begins with one section.
  */
 export function PlaygroundScreen() {
-  const {colors} = useAppTheme();
   const [name, setName] = useState(() => location.hash.split('/')[1] ?? '');
   const open = (section: string) => {
     history.replaceState(null, '', `#Playground/${section}`);
@@ -22,15 +22,18 @@ export function PlaygroundScreen() {
   };
   const show = sections[name];
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar
-        title={show ? `Playground: ${name}` : 'Playground'}
-        onPressBackButton={show && (() => open(''))}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBar
+          title={show ? `Playground: ${name}` : 'Playground'}
+          onPressBackButton={show && (() => open(''))}
+        />
+      }
+    >
       <ScrollView key={name} contentContainerStyle={show && {padding: DEFAULT_MARGIN}}>
         {show ? show() : <Contents onOpen={open} />}
       </ScrollView>
-    </View>
+    </TLScreen>
   );
 }
 

@@ -1,8 +1,8 @@
 import {Pressable, Text, View} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import type {Module} from '@/modules/Module';
 import {TLHomeChartModuleService, useHomeChartModules} from '@/modules/TLHomeChartModuleService';
 import {TLHomeFavoriteModuleService, useHomeFavoriteModules} from '@/modules/TLHomeFavoriteModuleService';

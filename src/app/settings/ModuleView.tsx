@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {Pressable, Text, type PressableProps} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import type {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {LONG_PRESS} from '@/ui/lists/DraggableList';
 import {

@@ -5,17 +5,16 @@ import type {ScreenProps} from '@/core/navigation/routes';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {ArrowLeftIcon, ArrowRightIcon} from '@/ui/icons/AppIcons';
 import {DraggableList} from '@/ui/lists/DraggableList';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {DEFAULT_OPTION_ITEM_HEIGHT} from '@/ui/rows/TLOptionItem';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import {ModuleView} from './ModuleView';
 import type {SettingRoutes} from './routes';
 import {createSetFavoriteModuleHelper} from './TLSetFavoriteModuleHelper';
@@ -54,8 +53,7 @@ export function SetFavoriteModuleScreen({
   };
 
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={helper.title} />
+    <TLScreen title={helper.title} overlay={overlay}>
       <View style={{flex: 1, flexDirection: 'row', paddingLeft: left, paddingRight: right}}>
         <SectionList
           style={{flex: 1}}
@@ -117,7 +115,6 @@ export function SetFavoriteModuleScreen({
       <TLBottomToolBar>
         <TLButtonSolid title={t('common.save')} containerStyle={{flex: 1}} onPress={save} />
       </TLBottomToolBar>
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }

@@ -1,10 +1,10 @@
-import {moduleName} from '@/modules/moduleGroups';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {t} from '@/i18n/translate';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import type {HomeModuleService} from '@/modules/HomeModuleService';
 import type {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLHomeChartModuleService} from '@/modules/TLHomeChartModuleService';
 import {TLHomeFavoriteModuleService} from '@/modules/TLHomeFavoriteModuleService';
 import {TLHomeInterestModuleService} from '@/modules/TLHomeInterestModuleService';

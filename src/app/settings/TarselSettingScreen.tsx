@@ -10,6 +10,7 @@ import {
   type TLSettingRow,
 } from '@/core/state/TLSettings';
 import type {PickerValue} from '@/core/util/PickerValue';
+import {useTranslation} from '@/i18n/useTranslation';
 import type {Picker} from '@/forms/pickers/Picker';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {
@@ -18,7 +19,6 @@ import {
   StorehouseScanCodePicker,
 } from '@/forms/pickers/values/settingPickers';
 import {StafferPickerView} from '@/forms/staffers/StafferPickerView';
-import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';

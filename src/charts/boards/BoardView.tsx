@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import {moduleName} from '@/modules/moduleGroups';
 import {useFigureHandler} from '@/modules/useFigureHandler';
 import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';

@@ -1,8 +1,8 @@
 import {useWindowDimensions, View} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import {moduleName} from '@/modules/moduleGroups';
 import {useFigureHandler} from '@/modules/useFigureHandler';
 import {GridsSckeleton} from '@/ui/skeletons/GridsSckeleton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

@@ -1,5 +1,5 @@
-import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {t} from '@/i18n/translate';
+import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {TLTallySetService} from '../state/TLTallySetService';
 import {mergeParams} from './mergeParams';
 import type {HTTPMethod, HTTPOptions, HTTPTask, Params} from './SimpleHTTPService';

@@ -1,13 +1,11 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBarPicker} from '@/forms/pickers/TLBottomToolBarPicker';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {CustomerRoutes} from '../routes';
 import {isSameLabel, type CustomerLabel} from './CustomerLabel';
 import {TLCustomerLabels} from './TLCustomerLabels';
@@ -22,19 +20,17 @@ export type CustomerLabelPickerScreenParams = {
 export function CustomerLabelPickerScreen({route}: ScreenProps<CustomerRoutes, 'CustomerLabelPicker'>) {
   const {queryKey, initialSelectedValues = []} = route.params;
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const [selected, setSelected] = useState(initialSelectedValues);
   const handBack = useScreenResult<CustomerLabel[]>(queryKey);
   const toggle = (label: CustomerLabel) => setSelected((labels) => toggleItem(labels, label, isSameLabel));
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('customer_label_picker.title')} />
+    <TLScreen title={t('customer_label_picker.title')}>
       <TLCustomerLabels selectedLabels={selected} onPressLabel={toggle} />
       <TLBottomToolBarPicker
         selectedValues={selected.map((label) => ({label: label.labelName, value: label.id, extra: label}))}
         onValuePressed={({extra}) => extra && toggle(extra)}
         onPressConfirm={() => handBack(selected)}
       />
-    </View>
+    </TLScreen>
   );
 }

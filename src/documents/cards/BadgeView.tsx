@@ -1,6 +1,6 @@
 import {Text, type TextProps} from 'react-native';
-import type {Badge} from '@/documents/display/badges';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import type {Badge} from '@/documents/display/badges';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {readableColor} from './readableColor';
 

@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
-import placeholder from '@/assets/images/image70x70.png';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import placeholder from '@/assets/images/image70x70.png';
 import {TLImage} from '@/ui/images/TLImage';
 
 /** Addresses of a picture and of its small form. */
@@ -18,7 +17,7 @@ export function CardPhoto({
   style?: StyleProp<ViewStyle>;
 }) {
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   return (
     <Pressable
       role="button"

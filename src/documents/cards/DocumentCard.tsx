@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
-import type {Badge} from '@/documents/display/badges';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
+import type {Badge} from '@/documents/display/badges';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
 import {CardPhoto, type CardImage} from './CardPhoto';

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
-import type {Badge} from '@/documents/display/badges';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {Badge} from '@/documents/display/badges';
 import {CheckboxBlankCircleOIcon, CheckCircleIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';

@@ -1,5 +1,5 @@
-import type {Badge} from '@/documents/display/badges';
 import {DEFAULT_SPACE} from '@/core/util/layout';
+import type {Badge} from '@/documents/display/badges';
 import {BadgeView} from './BadgeView';
 
 /** The badges of a card's corner. A state that needs no word has a badge without a value: it is left out. */

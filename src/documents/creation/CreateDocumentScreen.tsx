@@ -1,10 +1,8 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRoutes} from '../routes';
 import type {CreateDocument} from './CreateDocument';
 import {CreateDocumentScreenView} from './CreateDocumentScreenView';
@@ -26,12 +24,10 @@ export function creationScreen(getCreater: () => CreateDocument) {
 
 function CreationPage({creater}: {creater: CreateDocument}) {
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const close = useCloseScreen();
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={creater.title ?? t('create_document.title_prefix') + creater.documentName} />
+    <TLScreen title={creater.title ?? t('create_document.title_prefix') + creater.documentName}>
       <CreateDocumentScreenView creater={creater} onRequestClose={close} />
-    </View>
+    </TLScreen>
   );
 }

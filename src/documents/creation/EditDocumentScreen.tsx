@@ -1,15 +1,13 @@
 import {useQuery} from '@tanstack/react-query';
 import {useMemo, useState} from 'react';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import {useChangeDocument} from '../operations/useChangeDocument';
@@ -27,7 +25,6 @@ export type EditDocumentScreenParams = {
 export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDocument'>) {
   const {editor, target, operation} = route.params;
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const {overlay, changeDocument} = useChangeDocument();
   const SubmitButton = useFormViewSubmitButtonDefault(t('edit_document.save'));
   const [detail] = useState(() => editor.getDocumentDetail());
@@ -61,18 +58,21 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
   };
 
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar
-        title={t('edit_document.title', {
-          operationName: operation?.name ?? t('edit_document.edit'),
-          documentName: editor.documentName,
-        })}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBar
+          title={t('edit_document.title', {
+            operationName: operation?.name ?? t('edit_document.edit'),
+            documentName: editor.documentName,
+          })}
+        />
+      }
+      overlay={overlay}
+    >
       {!document && isFetching && <SimpleScreenLoadingView />}
       <TLErrorMessage error={error} />
       {form && <FormView form={form} SubmitButton={SubmitButton} onSubmitFormValues={save} />}
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }
 

@@ -1,5 +1,5 @@
-import type {Badge} from '@/documents/display/badges';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {Badge} from '@/documents/display/badges';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 
 /** What a press on a text does. */

@@ -1,11 +1,11 @@
-import {isPhoto} from '@/core/files/AccessoryModel';
-import type {Badge} from '@/documents/display/badges';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DateUtils} from '@/core/dates/DateUtils';
+import {isPhoto} from '@/core/files/AccessoryModel';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
+import type {Badge} from '@/documents/display/badges';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import type {
   AmountItem,

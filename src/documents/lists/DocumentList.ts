@@ -1,14 +1,14 @@
+import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
+import {mergeParams} from '@/core/net/mergeParams';
+import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {t} from '@/i18n/translate';
 import {
   countTile,
   summaryToItems,
   type SummaryItem,
   type SummaryTiles,
 } from '@/documents/display/summaryItems';
-import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
-import {mergeParams} from '@/core/net/mergeParams';
-import type {HTTPMethod, HTTPTask, Params} from '@/core/net/SimpleHTTPService';
-import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {t} from '@/i18n/translate';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';

@@ -1,14 +1,13 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {TLNavigationBar, TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
 import {LightbulbOnOutlineIcon} from '@/ui/icons/AppIcons';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRoutes} from '../routes';
 import type {DocumentList} from './DocumentList';
 import {DocumentListContainer, hasBatchOperations} from './DocumentListContainer';
@@ -44,25 +43,29 @@ function OneDocumentList({route}: DocumentListScreenProps) {
   const [selectable, setSelectable] = useState(false);
   const {createdCount, beginCreating} = useCreatedDocuments();
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar
-        title={title || documentListName || documentName}
-        widerLeftRightContainer={[createModule, canSelect, helpInfo].filter(Boolean).length > 1}
-        renderBarRightItems={() => (
-          <>
-            {createModule && <CreateButton module={createModule} onPress={beginCreating} />}
-            {canSelect && <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />}
-            {helpInfo && (
-              <TLNavigationBarButtonContainer
-                accessibilityLabel={t('document_list.help')}
-                onPress={() => overlay.showMessage(helpInfo.title, helpInfo.desc)}
-              >
-                <LightbulbOnOutlineIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
-              </TLNavigationBarButtonContainer>
-            )}
-          </>
-        )}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBar
+          title={title || documentListName || documentName}
+          widerLeftRightContainer={[createModule, canSelect, helpInfo].filter(Boolean).length > 1}
+          renderBarRightItems={() => (
+            <>
+              {createModule && <CreateButton module={createModule} onPress={beginCreating} />}
+              {canSelect && <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />}
+              {helpInfo && (
+                <TLNavigationBarButtonContainer
+                  accessibilityLabel={t('document_list.help')}
+                  onPress={() => overlay.showMessage(helpInfo.title, helpInfo.desc)}
+                >
+                  <LightbulbOnOutlineIcon size={fontSizes['2xl']} color={colors.NavigationBarTintColor} />
+                </TLNavigationBarButtonContainer>
+              )}
+            </>
+          )}
+        />
+      }
+      overlay={overlay}
+    >
       <DocumentListContainer
         documentList={documentList}
         initialParams={initialParams}
@@ -70,7 +73,6 @@ function OneDocumentList({route}: DocumentListScreenProps) {
         onChangeSelectable={setSelectable}
         refreshCount={createdCount}
       />
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }

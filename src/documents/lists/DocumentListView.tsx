@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {FlatList, Platform, View} from 'react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useLatest} from '@/core/util/useLatest';
@@ -54,7 +53,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {documentList, params, selectable, selectedDocuments, documentPressable} = props;
   const {documentUniqueID, documentName, documentListItemStyle} = documentList;
   const {t} = useTranslation('components');
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const [settings, setSettings] = useState(() => getViewProps(documentList, params));
   const {searchConfig, hasSummary, DocumentListItem, initialParams} = settings;
   const searchField = searchConfig?.fieldName ?? 'searchKey';

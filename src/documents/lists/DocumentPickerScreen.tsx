@@ -1,10 +1,8 @@
 import type {QueryKey} from '@tanstack/react-query';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentRoutes} from '../routes';
@@ -25,13 +23,11 @@ export type DocumentPickerScreenParams = {
 export function DocumentPickerScreen({route}: ScreenProps<DocumentRoutes, 'DocumentPicker'>) {
   const {queryKey, selectable = true, ...picker} = route.params;
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const handBack = useScreenResult<DocumentRecord>(queryKey);
   const {documentName} = picker.documentList;
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('document_picker.select_document', {documentName})} />
+    <TLScreen title={t('document_picker.select_document', {documentName})}>
       <DocumentPickerViewSingle {...picker} selectable={selectable} onDocumentPicked={handBack} />
-    </View>
+    </TLScreen>
   );
 }

@@ -9,10 +9,9 @@ import type {Form} from '@/forms/Form';
 import {FormView} from '@/forms/FormView';
 import type {FormSubmitButtonProps} from '@/forms/FormViewSubmitButtonDefault';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRoutes} from '../routes';
 import {FilterScreenData} from '../toolbars/FilterScreenData';
 
@@ -26,7 +25,6 @@ export type FilterScreenParams = {
 /** Edits what a list is filtered by. */
 export function FilterScreen({route}: ScreenProps<DocumentRoutes, 'Filter'>) {
   const {title, initialForm, queryKey} = route.params;
-  const {colors} = useAppTheme();
   const handBack = useScreenResult<FilterScreenData>(queryKey);
   const SubmitButton = useMemo(
     () =>
@@ -41,14 +39,13 @@ export function FilterScreen({route}: ScreenProps<DocumentRoutes, 'Filter'>) {
     [handBack],
   );
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={title} />
+    <TLScreen title={title}>
       <FormView
         form={initialForm}
         SubmitButton={SubmitButton}
         onSubmitFormValues={(values) => handBack(new FilterScreenData('data', {...values}))}
       />
-    </View>
+    </TLScreen>
   );
 }
 

@@ -4,8 +4,9 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBarSegmented} from '@/ui/bars/TLNavigationBarSegmented';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentList} from './DocumentList';
 import {DocumentListContainer, hasBatchOperations} from './DocumentListContainer';
 import {SelectButton} from './SelectButton';
@@ -52,17 +53,20 @@ export function MultipleDocumentListScreenView({
   const refreshCurrentDocumentList = () =>
     setRefreshCounts((counts) => ({...counts, [selectedIndex]: (counts[selectedIndex] ?? 0) + 1}));
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBarSegmented
-        values={tabs.map(({title}) => title)}
-        selectedIndex={selectedIndex}
-        onChangedIndex={showTab}
-        renderBarRightItems={() =>
-          tabs[selectedIndex]?.canSelect && (
-            <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />
-          )
-        }
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBarSegmented
+          values={tabs.map(({title}) => title)}
+          selectedIndex={selectedIndex}
+          onChangedIndex={showTab}
+          renderBarRightItems={() =>
+            tabs[selectedIndex]?.canSelect && (
+              <SelectButton selectable={selectable} onChangeSelectable={setSelectable} />
+            )
+          }
+        />
+      }
+    >
       {tabs.length === 0 && <TLErrorMessage error={t('multiple_document_list.no_data')} />}
       <View style={{flex: 1}}>
         {tabs.map(({documentList, initialParams}, index) => {
@@ -92,6 +96,6 @@ export function MultipleDocumentListScreenView({
         })}
       </View>
       {renderBottomBar?.({selectedIndex, documentListSelectable: selectable, refreshCurrentDocumentList})}
-    </View>
+    </TLScreen>
   );
 }

@@ -1,12 +1,9 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentRoutes} from '../routes';
 import type {Cancellable, CancelDocumentOperation} from './CancelDocumentOperation';
@@ -25,7 +22,6 @@ const MAX_REASON_LENGTH = 100;
 export function CancelDocumentScreen({route}: ScreenProps<DocumentRoutes, 'CancelDocument'>) {
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const {overlay, changeDocument} = useChangeDocument();
   const [form] = useState(() => new CancelReasonForm(MAX_REASON_LENGTH));
 
@@ -42,10 +38,8 @@ export function CancelDocumentScreen({route}: ScreenProps<DocumentRoutes, 'Cance
   };
 
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('cancel_document.title')} />
+    <TLScreen title={t('cancel_document.title')} overlay={overlay}>
       <FormView form={form} onSubmitFormValues={cancelDocument} />
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {useScreenResult} from '@/core/query/useScreenResult';
+import {t} from '@/i18n/translate';
 import {QrCodeHandler, type QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
 import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
-import {t} from '@/i18n/translate';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {getDocumentDetialWithDocumentType} from '../details/documentDetails';

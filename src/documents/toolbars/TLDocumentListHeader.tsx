@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
-import type {SummaryItem} from '@/documents/display/summaryItems';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import type {SummaryItem} from '@/documents/display/summaryItems';
 import {FittingText} from '@/ui/FittingText';
 import {InformationIcon} from '@/ui/icons/AppIcons';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';

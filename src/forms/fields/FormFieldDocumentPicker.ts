@@ -1,6 +1,6 @@
+import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {DocumentList} from '@/documents/lists/DocumentList';
-import {t} from '@/i18n/translate';
 import {FormField} from '../FormField';
 import type {QrCodeHandler} from '../scan/QrCodeHandler';
 import {FormViewItemDocumentPicker} from './FormViewItemDocumentPicker';

@@ -1,6 +1,6 @@
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
-import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {FormViewItemProps} from '../FormField';
 import {TLFormItemValueRow} from '../rows/TLFormItemValueRow';
 import {useChosenValue} from '../rows/useChosenValue';

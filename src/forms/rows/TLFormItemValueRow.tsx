@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
-import {MIN_FORM_ITEM_HEIGHT} from './TLFormItemTitle';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {MIN_FORM_ITEM_HEIGHT} from './TLFormItemTitle';
 import {useFormItemValueStyle} from './formItem';
 import {TLFormItemClearButton} from './TLFormItemClearButton';
 import {TLFormItemRightIcon} from './TLFormItemRightIcon';

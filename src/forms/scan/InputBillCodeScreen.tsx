@@ -6,13 +6,13 @@ import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {FittingText} from '@/ui/FittingText';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {FormRoutes} from '../routes';
 
 export type InputBillCodeScreenParams = {queryKey: QueryKey};
@@ -27,13 +27,11 @@ function getQuickKeys() {
 /** For codes that the camera can't read. The text goes back as it was typed. */
 export function InputBillCodeScreen({route}: ScreenProps<FormRoutes, 'InputBillCode'>) {
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const [text, setText] = useState('');
   const [quickKeys] = useState(getQuickKeys);
   const handBack = useScreenResult<string>(route.params.queryKey);
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar title={t('input_bill_code.title')} />
+    <TLScreen title={t('input_bill_code.title')}>
       <View style={{flexDirection: 'row', gap: DEFAULT_MARGIN, padding: DEFAULT_MARGIN}}>
         <TLTextInput
           autoFocus
@@ -61,7 +59,7 @@ export function InputBillCodeScreen({route}: ScreenProps<FormRoutes, 'InputBillC
         </View>
         <TLDefaultListFooter />
       </ScrollView>
-    </View>
+    </TLScreen>
   );
 }
 

@@ -1,5 +1,5 @@
-import {getSetupPersons, getSetupPersonParams, type SetupPerson} from './peopleWithShares';
 import {t} from '@/i18n/translate';
+import {getSetupPersons, getSetupPersonParams, type SetupPerson} from './peopleWithShares';
 import {FormField, type FormRecord} from '../FormField';
 import {FormViewItemStafferAndRatio} from './FormViewItemStafferAndRatio';
 

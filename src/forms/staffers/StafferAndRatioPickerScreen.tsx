@@ -1,16 +1,14 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {useCallback, useState} from 'react';
-import {View} from 'react-native';
-import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import type {StafferRecord} from '@/core/state/referenceLists';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {TLNavigationBarSteps} from '@/ui/bars/TLNavigationBarSteps';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import {FormView} from '../FormView';
 import type {FormSubmitButtonProps} from '../FormViewSubmitButtonDefault';
 import {TLBottomToolBarPicker} from '../pickers/TLBottomToolBarPicker';
@@ -32,7 +30,6 @@ export type StafferAndRatioPickerScreenParams = {
 export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'StafferAndRatioPicker'>) {
   const {queryKey, initialData, title = '员工', allowMultiSelect = false} = route.params;
   const {t} = useTranslation('screens');
-  const {colors} = useAppTheme();
   const overlay = useLoadingModal();
   const handBack = useScreenResult<SetupPerson[]>(queryKey);
 
@@ -74,15 +71,19 @@ export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'St
     [title],
   );
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBarSteps
-        title={title}
-        steps={steps}
-        step={steps[form ? 1 : 0]}
-        onPressStep={(step) => {
-          if (step !== steps[1]) setForm(undefined);
-        }}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBarSteps
+          title={title}
+          steps={steps}
+          step={steps[form ? 1 : 0]}
+          onPressStep={(step) => {
+            if (step !== steps[1]) setForm(undefined);
+          }}
+        />
+      }
+      overlay={overlay}
+    >
       {form ? (
         <FormView form={form} SubmitButton={Buttons} onSubmitFormValues={submit} />
       ) : (
@@ -100,7 +101,6 @@ export function StafferAndRatioPickerScreen({route}: ScreenProps<FormRoutes, 'St
           )}
         </>
       )}
-      <TLLoadingModal controller={overlay} />
-    </View>
+    </TLScreen>
   );
 }

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
-import defaultAvatar from '@/assets/images/avatar.png';
 import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import defaultAvatar from '@/assets/images/avatar.png';
 import {BackIcon, ClockIcon, FolderIcon} from '@/ui/icons/AppIcons';
 import type {IconProps} from '@/ui/icons/createIcon';
 import {TLImage} from '@/ui/images/TLImage';

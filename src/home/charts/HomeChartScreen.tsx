@@ -1,20 +1,20 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/modules/moduleGroups';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentListFilterConfig} from '@/documents/lists/listConfigs';
 import type {FilterScreenData} from '@/documents/toolbars/FilterScreenData';
-import {useTranslation} from '@/i18n/useTranslation';
 import {HomeChartModule} from '@/modules/HomeChartModule';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {TLNavigationBar, TLNavigationBarButtonContainer} from '@/ui/bars/TLNavigationBar';
 import {FilterIcon} from '@/ui/icons/AppIcons';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {HomeRoutes} from '../routes';
 
 /** One chart of the home screen on a page of its own. */

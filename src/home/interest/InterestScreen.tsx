@@ -1,9 +1,8 @@
 import {useState} from 'react';
-import {View} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TLScreen} from '@/ui/TLScreen';
 import type {HomeRoutes} from '../routes';
 import {InterestTab} from './InterestTab';
 import {InterestTabBar} from './InterestTabBar';
@@ -12,27 +11,29 @@ import {SwipePages} from './SwipePages';
 /** What the counters of the home screen have counted, one tab for each. */
 export function InterestScreen({route}: ScreenProps<HomeRoutes, 'Interest'>) {
   const {moduleCodes, initialIndex} = route.params;
-  const {colors} = useAppTheme();
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
   return (
-    <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
-      <TLNavigationBar
-        renderBarMiddleItems={(width, height) => (
-          <InterestTabBar
-            titles={moduleCodes.map(moduleName)}
-            selectedIndex={selectedIndex}
-            width={width}
-            height={height}
-            onPress={setSelectedIndex}
-          />
-        )}
-      />
+    <TLScreen
+      bar={
+        <TLNavigationBar
+          renderBarMiddleItems={(width, height) => (
+            <InterestTabBar
+              titles={moduleCodes.map(moduleName)}
+              selectedIndex={selectedIndex}
+              width={width}
+              height={height}
+              onPress={setSelectedIndex}
+            />
+          )}
+        />
+      }
+    >
       <SwipePages
         keys={moduleCodes}
         selectedIndex={selectedIndex}
         onChangeIndex={setSelectedIndex}
         renderPage={(code) => <InterestTab moduleCode={code} />}
       />
-    </View>
+    </TLScreen>
   );
 }

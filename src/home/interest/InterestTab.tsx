@@ -1,9 +1,9 @@
 import {memo, useState} from 'react';
-import {moduleName} from '@/modules/moduleGroups';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {DocumentManageModule} from '@/modules/DocumentManageModule';
 import {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {notAvailable} from '@/modules/useNotAvailable';
 import {TLNoData} from '@/ui/lists/TLNoData';

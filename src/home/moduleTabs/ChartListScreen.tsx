@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {SectionList} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
-import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import {useLanguage} from '@/i18n/Localization';
+import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import type {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {useChartModules} from '@/modules/useModuleGroups';
 import {useModuleHandler} from '@/modules/useModuleHandler';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';

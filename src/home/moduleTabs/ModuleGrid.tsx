@@ -1,11 +1,11 @@
 import {memo} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useLanguage} from '@/i18n/Localization';
 import type {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {TLModuleButton, useModuleTitleSize} from '@/ui/TLModuleButton';
 
 const COLUMNS = 4;

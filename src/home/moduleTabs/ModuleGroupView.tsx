@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {View} from 'react-native';
-import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
 import type {Module} from '@/modules/Module';
+import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {ModuleGrid} from './ModuleGrid';

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
-import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useLanguage} from '@/i18n/Localization';
+import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useWorkBenchFavoriteModules, useWorkBenchModules} from '@/modules/useModuleGroups';
 
 /** The code of the group that the user puts together himself. */

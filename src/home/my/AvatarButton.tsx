@@ -1,8 +1,8 @@
 import {Pressable} from 'react-native';
-import defaultAvatar from '@/assets/images/avatar.png';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {useTranslation} from '@/i18n/useTranslation';
+import defaultAvatar from '@/assets/images/avatar.png';
 import {NAVIGATION_BAR_HEIGHT} from '@/ui/bars/TLNavigationBar';
 import {TLImage} from '@/ui/images/TLImage';
 

@@ -3,7 +3,6 @@ import {useState, type ComponentType} from 'react';
 import {Pressable, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {appInfo} from '@/core/appInfo';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {settings} from '@/core/settings';
 import {leaveLogin} from '@/core/state/logout';
@@ -13,6 +12,7 @@ import {useCurrentTLSettingQuery, type TLSettingEventType} from '@/core/state/TL
 import {useTallySet} from '@/core/state/TLTallySetService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {
   AccountIcon,
@@ -28,8 +28,8 @@ import {
 } from '@/ui/icons/AppIcons';
 import type {IconProps} from '@/ui/icons/createIcon';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
-import {TLActionSheetModalConfirm} from '@/ui/modals/TLActionSheetModalConfirm';
 import {askToOpenLink} from '@/ui/modals/openLink';
+import {TLActionSheetModalConfirm} from '@/ui/modals/TLActionSheetModalConfirm';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {DEFAULT_OPTION_ITEM_HEIGHT, TLOptionItem, TLOptionItemRightIcon} from '@/ui/rows/TLOptionItem';

@@ -1,9 +1,9 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
-import type {BaseInfoItem} from '@/documents/details/GenericDetail';
-import type {SearchType} from '@/documents/lists/searchLists';
 import {t} from '@/i18n/translate';
+import type {BaseInfoItem} from '@/documents/details/GenericDetail';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import type {SearchType} from '@/documents/lists/searchLists';
 import type {FoundRecord, HomeSearchResult} from './useSearchData';
 
 type FoundKind = {

@@ -1,11 +1,11 @@
 import {memo, useState} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moduleName} from '@/modules/moduleGroups';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {Module} from '@/modules/Module';
+import {moduleName} from '@/modules/moduleGroups';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLModuleButton, useModuleTitleSize} from '@/ui/TLModuleButton';
 import {TLPageControl} from '@/ui/TLPageControl';

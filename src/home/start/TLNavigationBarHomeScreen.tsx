@@ -1,8 +1,8 @@
 import {useWindowDimensions, View} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import type {SearchType} from '@/documents/lists/searchLists';
 import {useTranslation} from '@/i18n/useTranslation';
+import type {SearchType} from '@/documents/lists/searchLists';
 import {
   BAR_BUTTON_HEIGHT,
   NAVIGATION_BAR_HEIGHT,

@@ -3,10 +3,10 @@ import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
 import {useRole} from '@/core/state/TLRoleService';
-import {checkPermissionToViewDocuments} from '@/documents/details/DocumentType';
-import type {SearchType} from '@/documents/lists/searchLists';
 import {useLanguage} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
+import {checkPermissionToViewDocuments} from '@/documents/details/DocumentType';
+import type {SearchType} from '@/documents/lists/searchLists';
 
 type Keyword =
   | 'customer_name'

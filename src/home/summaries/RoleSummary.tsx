@@ -1,11 +1,11 @@
 import {View} from 'react-native';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Role} from '@/core/state/LoginData';
 import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
 import {useTallySet} from '@/core/state/TLTallySetService';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DepartmentSwitch} from './DepartmentSwitch';
 import {HomeScreenTextAndSwitch} from './HomeScreenTextAndSwitch';
 import {roleSummaries} from './roleSummaries';

@@ -1,5 +1,5 @@
-import type {InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
 import type {YesNo} from '@/documents/Bill';
+import type {InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
 import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
 
 /** What the examiner of an order works on, until it is sent. */

@@ -1,9 +1,9 @@
 import {Pressable, Text, View} from 'react-native';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useFormItemValueStyle} from '@/forms/rows/formItem';
 import {TLFormItemListItemTitleDesc} from '@/forms/rows/TLFormItemListItemTitleDesc';
 import {EditIcon} from '@/ui/icons/AppIcons';

@@ -1,4 +1,3 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
@@ -11,6 +10,7 @@ import type {AmountItem, BaseInfoItem} from '@/documents/details/GenericDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
 import {DocumentItemsDetailUtil} from '@/documents/details/items/DocumentItemsDetailUtil';
 import {linkManText} from '@/documents/details/rows/TLGenericDetailBaseInfo';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {TLThemeManager} from '@/ui/theme/TLThemeManager';
 import type {BusinessOrder} from './BusinessOrder';
 import {orderBadges} from './orderBadges';

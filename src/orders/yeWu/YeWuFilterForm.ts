@@ -1,3 +1,5 @@
+import {textsBelow} from '@/i18n/textsBelow';
+import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {
   DEFAULT_ADJUSTED_VALUES,
   DEFAULT_BILLTYPE_VALUES,
@@ -10,8 +12,6 @@ import {
   DEFAULT_INVOED_VALUES,
   DEFAULT_SETUPED_VALUES,
 } from '@/documents/display/segmentedValueLists';
-import {textsBelow} from '@/i18n/textsBelow';
-import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {
   choice,
   days,
@@ -24,8 +24,8 @@ import {
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {Form} from '@/forms/Form';
 import {AreaPicker} from '@/forms/pickers/values/customerPickers';
-import {DeliverAreaPicker, LadiTypePicker, PayModePicker} from '@/forms/pickers/values/orderPickers';
 import {DepartmentPicker} from '@/forms/pickers/values/departmentPickers';
+import {DeliverAreaPicker, LadiTypePicker, PayModePicker} from '@/forms/pickers/values/orderPickers';
 
 const text = textsBelow('business:document_list.ye_wu.filter');
 

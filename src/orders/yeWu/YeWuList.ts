@@ -1,8 +1,8 @@
-import {billTiles} from '@/documents/display/summaryItems';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
+import {billTiles} from '@/documents/display/summaryItems';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';

@@ -1,4 +1,3 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
@@ -11,6 +10,7 @@ import {
   invoedStatus,
   setupedStatus,
 } from '@/documents/cards/listItemStatuses';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {BusinessOrder} from './BusinessOrder';
 import {orderBadges} from './orderBadges';

@@ -1,7 +1,7 @@
+import type {AppNavigation} from '@/core/navigation/routes';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
-import type {AppNavigation} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
 import {sayNotAvailable} from '@/modules/useNotAvailable';

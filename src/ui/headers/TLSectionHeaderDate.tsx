@@ -1,10 +1,10 @@
-import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {useState} from 'react';
 import {Pressable, useWindowDimensions, View} from 'react-native';
 import {getDateFlagOptions, type DateFlag} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';

@@ -1,12 +1,10 @@
 import {useState} from 'react';
-import {Pressable, Text} from 'react-native';
 import type {MapType} from '@/core/maps/MapUtils';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
-import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonOutline} from '../buttons/TLButtonOutline';
-import {CheckBoxIcon} from '../icons/CheckBoxIcon';
-import {useAppTheme} from '../theme/useAppTheme';
+import {TLCheckBox} from '../rows/TLCheckBox';
 import {TLActionSheetModal} from './TLActionSheetModal';
 import {useSheetChoice} from './useSheetChoice';
 
@@ -39,11 +37,9 @@ export function TLActionSheetModalOpenMapApp({
       onRequestClose={onRequestClose}
       onDismiss={onDismiss}
     >
-      <CheckBoxRow
-        title={t('action_sheet_modal_open_map_app.always_use_this_map')}
-        isChecked={isDefault}
-        onPress={() => setIsDefault(!isDefault)}
-      />
+      <TLCheckBox isChecked={isDefault} onPress={() => setIsDefault(!isDefault)}>
+        {t('action_sheet_modal_open_map_app.always_use_this_map')}
+      </TLCheckBox>
       {mapApps.map(([mapType, name]) => (
         <TLButtonOutline
           key={mapType}
@@ -57,28 +53,6 @@ export function TLActionSheetModalOpenMapApp({
         />
       ))}
     </TLActionSheetModal>
-  );
-}
-
-function CheckBoxRow({title, isChecked, onPress}: {title: string; isChecked: boolean; onPress: () => void}) {
-  const {colors, fontSizes} = useAppTheme();
-  return (
-    <Pressable
-      role="checkbox"
-      aria-checked={isChecked}
-      onPress={onPress}
-      style={({pressed}) => ({
-        flexDirection: 'row',
-        alignItems: 'center',
-        gap: DEFAULT_SPACE,
-        minHeight: TOUCH_TARGET,
-        marginVertical: -DEFAULT_SPACE, // the target is higher than the row looks
-        opacity: pressed ? 0.5 : 1,
-      })}
-    >
-      <CheckBoxIcon isChecked={isChecked} />
-      <Text style={{flexShrink: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>{title}</Text>
-    </Pressable>
   );
 }
 

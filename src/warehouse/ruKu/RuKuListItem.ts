@@ -1,8 +1,8 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {createDocumentCard} from '@/documents/cards/createCard';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {StockInBill} from './StockInBill';
 
 export const RuKuListItem = createDocumentCard<StockInBill>((bill) => ({

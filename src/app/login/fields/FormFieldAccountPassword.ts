@@ -1,8 +1,8 @@
 import {createRef} from 'react';
 import type {TextInput} from 'react-native';
 import {EventEmitter} from '@/core/util/EventEmitter';
-import {FormField, type FormRecord} from '@/forms/FormField';
 import {t} from '@/i18n/translate';
+import {FormField, type FormRecord} from '@/forms/FormField';
 import {FormViewItemAccountPassword} from './FormViewItemAccountPassword';
 import {isIPAddressOrDomain, isPort} from './serverAddress';
 

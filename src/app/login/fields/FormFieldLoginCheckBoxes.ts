@@ -1,5 +1,5 @@
-import {FormField} from '@/forms/FormField';
 import {t} from '@/i18n/translate';
+import {FormField} from '@/forms/FormField';
 import {FormViewItemLoginCheckBoxes} from './FormViewItemLoginCheckBoxes';
 
 export type LoginCheckBoxes = {isCheckRememberAccount: boolean; isCheckPrivacyAgreement: boolean};

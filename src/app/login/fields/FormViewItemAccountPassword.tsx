@@ -1,12 +1,12 @@
 import {useId, useLayoutEffect, useRef, useState} from 'react';
 import {Pressable, Text, View, type TextInputProps} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {FormItemContext} from '@/forms/rows/formItem';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
 import {useFormSubmit} from '@/forms/useFormSubmit';
 import {useWiderSides} from '@/forms/useWiderSides';
-import {useTranslation} from '@/i18n/useTranslation';
 import {AccountIcon, EyeIcon, EyeOffIcon, LockIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

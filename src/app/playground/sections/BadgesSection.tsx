@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useLanguage} from '@/i18n/Localization';
+import {BadgeView} from '@/documents/cards/BadgeView';
 import type {Badge} from '@/documents/display/badges';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import {BadgeView} from '@/documents/cards/BadgeView';
-import {useLanguage} from '@/i18n/Localization';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** The functions with the codes that they know. */

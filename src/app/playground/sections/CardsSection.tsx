@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {t} from '@/i18n/translate';
 import {createDocumentCard, createPlainCard} from '@/documents/cards/createCard';
 import {
   closedStatus,
@@ -12,10 +12,10 @@ import {
   invoedStatus,
   setupedStatus,
 } from '@/documents/cards/listItemStatuses';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {DocumentListItemProps} from '@/documents/lists/DocumentListItemProps';
 import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
 import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelectionOperation';
-import {t} from '@/i18n/translate';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {TLChartSummaryItem} from '@/charts/boards/TLChartSummaryItem';
 import {TLSaleInfoCard} from '@/charts/indicators/TLSaleInfoCard';
 import {TileGrid} from '@/charts/TileGrid';
 import {TLSectionHeaderTimeInterval} from '@/charts/TLSectionHeaderTimeInterval';
-import type {Params} from '@/core/net/SimpleHTTPService';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 const nothing = () => {};

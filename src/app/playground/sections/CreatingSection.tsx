@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
 import {pickValue, skippable} from '@/documents/creation/creationSteps';
@@ -11,7 +10,7 @@ import {Wizard} from '@/ui/Wizard';
 import {CreateStockIn} from '../SampleStockIn';
 
 export function CreatingSection() {
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const [hasSteps, setHasSteps] = useState(false);
   return (
     <View style={{gap: DEFAULT_MARGIN}}>

@@ -1,5 +1,4 @@
 import {useWindowDimensions, View} from 'react-native';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {cardSection} from '@/documents/details/cardSection';
@@ -7,6 +6,7 @@ import type {ProjectDetailItem} from '@/documents/details/GenericDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
 import {GenericDetailView} from '@/documents/details/GenericDetailView';
 import {linkManText} from '@/documents/details/rows/TLGenericDetailBaseInfo';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 
 const {BaseInfo, TitleDesc, Date, Amount, Tags, Accessories, Photos} = GenericDetailItemUtils;
 

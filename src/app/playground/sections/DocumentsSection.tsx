@@ -1,10 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {YeWuList} from '@/orders/yeWu/YeWuList';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 
 export function DocumentsSection() {
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const openTabs = () =>
     navigation.navigate('MultipleDocumentList', {
       initialData: [

@@ -1,8 +1,8 @@
 import {Text, View} from 'react-native';
-import {moduleName} from '@/modules/moduleGroups';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {moduleIcons} from '@/icons/moduleIcons';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
+import {moduleName} from '@/modules/moduleGroups';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** As on the workbench, and as in lists. */

@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
-import type {AppNavigation} from '@/core/navigation/routes';
+import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {Form} from '@/forms/Form';
@@ -36,7 +35,7 @@ const queryKey = ['PicturesSection'];
 /** Pictures in forms. The form keeps what was submitted last. */
 export function PicturesSection() {
   const {colors} = useAppTheme();
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useAppNavigation();
   const [submitted, setSubmitted] = useState<Pictures>({});
   const [images, setImages] = useState<TLImageData[]>([]);
   const [isPicking, setIsPicking] = useState(false);

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {summaryToItems} from '@/documents/display/summaryItems';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {summaryToItems} from '@/documents/display/summaryItems';
 import {DropDownMenuConfig, DropDownMenuItem} from '@/documents/filters/DropDownMenuConfig';
-import {QuickSortConfig, QuickSortOption} from '@/documents/filters/QuickSortConfig';
 import {ExaminedDropDownMenuConfig} from '@/documents/filters/quickFilters';
+import {QuickSortConfig, QuickSortOption} from '@/documents/filters/QuickSortConfig';
 import {
   DEFAULT_DATE_FLAGS_WORKBENCH,
   TimeIntervalQuickFilter,

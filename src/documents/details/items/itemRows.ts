@@ -1,9 +1,9 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {TextKey} from '@/i18n/TextKey';
 import {lookUpText} from '@/i18n/translate';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {GenericDetailExpandItem, ImageModel, ProjectDetailItem} from '../GenericDetail';
 
 const COLON = '：';

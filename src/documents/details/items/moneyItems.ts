@@ -1,6 +1,6 @@
 import {DateUtils, type DateValue} from '@/core/dates/DateUtils';
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {t} from '@/i18n/translate';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {detailText, headline, itemRows, money, moneyOrZero, small, titled} from './itemRows';
 
 type ExpenseLine = {feeTypeName?: string; cost?: number; businessBillCode?: string; remark?: string};

@@ -1,5 +1,5 @@
-import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {StringUtils} from '@/core/util/StringUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {
   detailText,

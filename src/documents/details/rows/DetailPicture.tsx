@@ -1,5 +1,5 @@
-import placeholder from '@/assets/images/image70x70.png';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import placeholder from '@/assets/images/image70x70.png';
 import {DEFAULT_IMAGE_HEIGHT, DEFAULT_IMAGE_WIDTH, TLImage} from '@/ui/images/TLImage';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 

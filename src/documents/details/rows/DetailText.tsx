@@ -1,7 +1,7 @@
-import {isPhoto} from '@/core/files/AccessoryModel';
 import {setStringAsync} from 'expo-clipboard';
 import {useState, type ComponentType} from 'react';
 import {Pressable, Text, type StyleProp, type TextStyle} from 'react-native';
+import {isPhoto} from '@/core/files/AccessoryModel';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';

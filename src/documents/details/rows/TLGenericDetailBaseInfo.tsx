@@ -1,8 +1,8 @@
 import {Fragment, type ReactNode} from 'react';
 import {Text, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {Badge} from '@/documents/display/badges';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {BadgeView} from '../../cards/BadgeView';

@@ -1,12 +1,12 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Pressable} from 'react-native';
-import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import type {Route, ScreenProps} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import type {FormRoutes} from '@/forms/routes';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {sampleCompany} from '../../../../tests/company';
 import {logIn} from '../../../../tests/logIn';
 import {press, renderScreen} from '../../../../tests/renderScreen';

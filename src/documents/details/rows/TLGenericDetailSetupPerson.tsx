@@ -1,7 +1,5 @@
-import {getSetupPersons, getSetupPersonParams} from '@/forms/staffers/peopleWithShares';
 import type {ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
-import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -9,6 +7,8 @@ import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getSetupPersons, getSetupPersonParams} from '@/forms/staffers/peopleWithShares';
+import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {EditIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';

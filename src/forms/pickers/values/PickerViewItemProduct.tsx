@@ -1,10 +1,10 @@
-import {isPhoto} from '@/core/files/AccessoryModel';
 import {memo} from 'react';
 import {Pressable, Text, View} from 'react-native';
-import placeholderPicture from '@/assets/images/image70x70.png';
+import {isPhoto} from '@/core/files/AccessoryModel';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import placeholderPicture from '@/assets/images/image70x70.png';
 import {TLImage} from '@/ui/images/TLImage';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TLOptionItemSelectedIcon} from '@/ui/rows/TLOptionItem';

@@ -32,7 +32,7 @@ test('the second tap on a picked value presses nothing on the form below', async
 test('a refused form scrolls to its first faulty row', async ({openApp, company}) => {
   const page = await openApp();
   await openNewStockIn(page, company.webPort);
-  await press(page, 'Clear Stock-In Date');
+  await press(page, 'Clear Stock-in Date');
   await page.setViewportSize({width: 390, height: 420});
   await page.getByRole('button', {name: /^Billing Account Set/}).scrollIntoViewIfNeeded();
   await press(page, 'Save');

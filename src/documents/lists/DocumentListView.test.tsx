@@ -119,6 +119,15 @@ test('an operation runs over what is selected', async () => {
   expect(screen.queryAllByRole('checkbox', {checked: true})).toEqual([]);
 });
 
+test('an operation goes on when something else has ended', async () => {
+  await open({selectable: true});
+  const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
+  await press('checkbox', first.billCode);
+  await press('button', 'Count');
+  await act(async () => announceDocument('update', second)); // a save that the user has not waited for
+  expect(screen.getByText('1 counted')).toBeVisible();
+});
+
 test('what is done with a selection alone has no button on the cards', async () => {
   await open({documentList: new PickingList('PICK'), selectable: true});
   expect(screen.getByRole('button', {name: 'Confirm'})).toBeVisible();

@@ -75,7 +75,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
   const summary = useDocumentListSummaryData(summaryKey, documentList, params, hasSummary);
 
-  const {run, close, view} = useRunningOperation<Row>(documentName);
+  const {run, view} = useRunningOperation<Row>(documentName);
   const area = useRef<View>(null);
   const list = useRef<FlatList>(null);
 
@@ -103,7 +103,6 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     selectedDocuments,
     onChangeSelectedDocuments: props.onChangeSelectedDocuments,
     onFinish: ({type, successTargets, failTargets}) => {
-      close();
       if (!failTargets.length) setPopover();
       if (type === 'delete' && successTargets.length) summary.refetch();
     },

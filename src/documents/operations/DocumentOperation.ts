@@ -9,6 +9,7 @@ export type DocumentOperationViewProps<Row extends object = object> = {
   documentName: string;
   operation: DocumentOperation<Row>;
   targets: DocumentRecord<Row>[];
+  /** Every view ends with it: a notification may speak of another operation. */
   onRequestClose: () => void;
 };
 

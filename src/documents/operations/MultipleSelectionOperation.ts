@@ -30,11 +30,12 @@ type HandOverViewProps<Row extends object> = DocumentOperationViewProps<Row> & {
   operation: MultipleSelectionOperation<Row>;
 };
 
-function HandOverView<Row extends object>({operation, targets}: HandOverViewProps<Row>) {
+function HandOverView<Row extends object>({operation, targets, onRequestClose}: HandOverViewProps<Row>) {
   const client = useQueryClient();
   useOnFirstShow(() => {
     client.setQueryData(operation.queryKey, targets);
     NotificationService.send(new NotificationDocumentOperationFinish(operation.type, targets, []));
+    onRequestClose();
   });
   return null;
 }

@@ -15,7 +15,6 @@ export function useRunningOperation<Row extends object>(documentName: string) {
   return {
     run: (operation: DocumentOperation<Row>, targets: DocumentRecord<Row>[]) =>
       setRunning({operation, targets, View: operation.getDocumentOperationView()}),
-    close,
     view: running && (
       <running.View
         documentName={documentName}

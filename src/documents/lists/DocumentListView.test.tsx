@@ -1,4 +1,4 @@
-import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {FlatList, Text} from 'react-native';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {sampleCompany} from '../../../tests/company';
@@ -7,6 +7,7 @@ import {press, renderScreen} from '../../../tests/renderScreen';
 import {createDocumentCard} from '../cards/createCard';
 import type {DocumentRecord} from '../DocumentRecord';
 import {DocumentOperation} from '../operations/DocumentOperation';
+import {DocumentOperationSendRequest} from '../operations/DocumentOperationSendRequest';
 import {MultipleSelectionOperation} from '../operations/MultipleSelectionOperation';
 import {DocumentList} from './DocumentList';
 import {DocumentListContainer} from './DocumentListContainer';
@@ -132,4 +133,40 @@ test('what is done with a selection alone has no button on the cards', async () 
   await open({documentList: new PickingList('PICK'), selectable: true});
   expect(screen.getByRole('button', {name: 'Confirm'})).toBeVisible();
   expect(screen.queryByRole('button', {name: 'More operations'})).toBeNull();
+});
+
+const URGENT = '/v1/api/business/bill/urgent';
+
+class Urge extends DocumentOperationSendRequest<Order> {
+  name = 'Urge';
+  type = 'update' as const;
+  isValid() {
+    return true;
+  }
+  getRequestParams({id}: Order) {
+    return {endPoint: `${URGENT}/${id}`, params: {flag: 'Y'}, method: 'put' as const};
+  }
+  getUpdatedDocument(order: DocumentRecord<Order>) {
+    return order;
+  }
+}
+
+class UrgeList extends OrderList {
+  override operations = () => [new Urge(true)];
+}
+
+test('once the back key has uncovered the list, the next document need not wait for the first', async () => {
+  await open({documentList: new UrgeList('URGE')});
+  const pathOf = ({id}: Order) => `${URGENT}/${id}`;
+  const paths = rows().slice(0, 2).map(pathOf);
+  company().addFault({path: `${URGENT}/*`, delayMs: 500});
+  for (const place of [0, 1]) {
+    const button = screen.getAllByRole('button', {name: 'Urge'})[place]!;
+    fireEvent.press(button);
+    fireEvent.press(button);
+    fireEvent(await screen.findByText(/^Processing/), 'requestClose');
+  }
+  expect(await screen.findByText('Urge Successful')).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('Urge Successful')).toBeNull());
+  expect(paths.map((path) => company().requests(path).length)).toEqual([1, 1]);
 });

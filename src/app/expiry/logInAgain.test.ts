@@ -4,6 +4,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {setLoginRenewal} from '@/core/net/withLogin';
 import {logoutHasFinished} from '@/core/state/logout';
 import {stored} from '@/core/state/stored';
+import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
@@ -40,6 +41,15 @@ test('an expired login is renewed without a word, but not twice within a minute'
   company().changeServer({expire: true});
   await expect(ask()).rejects.toThrow('Your login is no longer valid');
   expect([logins(), TLLoginStatusService.status]).toEqual([2, 'offline']);
+});
+
+test('a renewed login brings what has changed of the user; his rights have a check of their own', async () => {
+  const {loginData} = TLLoginDataService;
+  await TLLoginDataService.update({...loginData!, departmentName: 'Left long ago', privilegeVersion: 'old'});
+  company().changeServer({expire: true});
+  await ask();
+  const {departmentName, privilegeVersion} = (await stored.loginResponseData.get()) ?? {};
+  expect([departmentName, privilegeVersion]).toEqual([loginData?.departmentName, 'old']);
 });
 
 test('a path that is always refused costs no login', async () => {

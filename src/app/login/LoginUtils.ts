@@ -75,8 +75,8 @@ export class LoginUtils {
   }
 
   /**
-   * Gives the user who is logged in a new token, and nothing else: open screens don't notice. Changed rights are found
-   * by the check at the next return to the app.
+   * Gives the user who is logged in a new token, and what the server knows of him now: open screens don't notice.
+   * Changed rights are left to the check at the next return to the app, which also loads what rests on them.
    */
   static async renewLogin(host: string, port: string, account: string, password: string) {
     const {session} = TLHTTPService;
@@ -89,7 +89,8 @@ export class LoginUtils {
     }
     TLHTTPService.renewToken(getBaseURL(serverInfo), answer.token);
     await keepToken(answer);
-    await TLLoginDataService.update({...loginData, serverInfo});
+    const {permission, privilegeVersion} = loginData;
+    await TLLoginDataService.update({...answer, token: '', serverInfo, permission, privilegeVersion});
   }
 
   /** Deletes the account on the server. */

@@ -25,6 +25,7 @@ import {DocumentDetail} from '../details/DocumentDetail';
 import {DocumentOperation} from '../operations/DocumentOperation';
 import {documentRoutes} from '../routes';
 import {EditDocument} from './EditDocument';
+import {getSaveOrUpdateItems} from './getSaveOrUpdateItems';
 
 const {saveOrUpdateRuKuDan: SAVE, RuKuDanDetail: DETAIL} = ServerEndpoints;
 
@@ -111,7 +112,7 @@ test.each([
   ['has not come through so far', {timestamp: 1}, false],
   [
     'is in the document, which writes it its own way',
-    {timestamp: 2, remark: 'Mine', storehouseId: '3'},
+    {timestamp: 2, remark: 'Mine', storehouseId: '3', items: [{id: 1}, {id: 9, amount: 5}]},
     true,
   ],
   [
@@ -121,7 +122,11 @@ test.each([
   ],
 ])('an edit without an answer %s', (_, current, expected) => {
   const before = {timestamp: 1, remark: 'Old', managerId: null, documentKey: '1'};
-  const mine = {remark: 'Mine', storehouseId: 3, managerId: 0};
+  const items = getSaveOrUpdateItems<{id?: number; amount?: number}>(
+    [{id: 1}, {id: 2}],
+    [{id: 1}, {amount: 5}],
+  );
+  const mine = {remark: 'Mine', storehouseId: 3, managerId: 0, items};
   expect(new EditStockIn().isSaved(mine, {...before, ...current}, before)).toBe(expected);
 });
 

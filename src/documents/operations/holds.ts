@@ -3,11 +3,14 @@ const isNothing = (value: unknown) =>
 
 const isPlain = (value: unknown): value is string | number | boolean => typeof value !== 'object';
 
+const isKept = (line: unknown) => (line as {operType?: string} | null)?.operType !== 'DELETE';
+
 /**
  * Whether a record says all that is wanted of it. Servers write nothing as null, 0 or "", and some numbers as texts.
- * What is not set is not wanted; nor is how a line came in.
+ * What is not set is not wanted; nor are deleted lines, nor how a line came in.
  */
 export function holds(record: unknown, wanted: unknown): boolean {
+  if (Array.isArray(wanted) && !wanted.every(isKept)) return holds(record, wanted.filter(isKept));
   if (wanted === undefined) return true;
   if (isNothing(wanted)) return record === undefined || isNothing(record);
   if (isPlain(wanted)) return isPlain(record) && String(record) === String(wanted);

@@ -51,8 +51,11 @@ export abstract class CreateDocument<Values extends object = object> {
     return undefined;
   }
 
-  /** For those who must know of the new document, such as the one that it was made from. */
+  /** What else is due once the document is there. */
   async operationAfterCreateDocument(_id: number): Promise<void> {}
+
+  /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
+  onEnd() {}
 
   /** Gives the new document's id; 0 from a server that doesn't tell it. */
   createDocument(values: object): HTTPTask<number> {

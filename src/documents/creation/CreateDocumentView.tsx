@@ -55,7 +55,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
       run: async () => {
         const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
         overlay.showLoading(t('create_document_view.operation.saving'));
-        const creation = create(creater.getSaveValues(uploaded));
+        const creation = create(creater.getSaveValues(uploaded)).finally(() => creater.onEnd());
         NotificationService.send(new NotificationDocumentCreation(creation));
         return creation;
       },

@@ -33,7 +33,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** What the server calls the number: documents have a 单号, customers a 编号. */
   protected readonly numberName: string = '单号';
 
-  /** The document from which the new one is made: it is shown anew once the new one is there. */
+  /** The document from which the new one is made: it is shown anew at the end. */
   source?: {document: DocumentRecord; detail: DocumentDetail};
 
   private codeRule = 'MANUAL';
@@ -76,15 +76,10 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     if (!module || !this.autoExamineAfterCreated) return undefined;
     // Administrators, too, examine at once only with the privilege.
     if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
-    const examine = (billId: number) => this.examineNewDocument(module, billId);
-    return {name, doOperation: (billId) => examine(billId).finally(() => this.refreshSource())};
+    return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
   }
 
-  override async operationAfterCreateDocument(_id: number) {
-    if (!this.getOperationOnNewDocument()) this.refreshSource();
-  }
-
-  private refreshSource() {
+  override onEnd() {
     if (this.source) void refreshDocument(this.source.detail, this.source.document);
   }
 

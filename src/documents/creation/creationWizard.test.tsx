@@ -165,14 +165,18 @@ async function choose(order?: Order) {
   if (card) await userEvent.press(card);
 }
 
-test('an order from which the user comes is taken at once, and shown anew at the end', async () => {
+test.each([
+  ['is taken at once, and shown anew at the end', {delayMs: 0}, 'Open'],
+  ['is also shown anew when the answer was lost', {isCarriedOut: true, drop: true}, 'OK'],
+])('an order from which the user comes %s', async (_, fault, next) => {
   const [source] = await findOrders();
   const announced = jest.fn();
   NotificationService.addListener('notification', announced);
   await open(FromOrder, {source});
   await isAt('Check');
+  company().addFault({path: SAVE, ...fault});
   await press('button', 'Save');
-  expect(await screen.findByRole('button', {name: 'Open'})).toBeVisible();
+  expect(await screen.findByRole('button', {name: next})).toBeVisible();
   expect(saved()).toEqual([source?.billCode]);
   const updated = expect.objectContaining({id: source?.id, documentKey: 'from a list'});
   await waitFor(() =>

@@ -13,7 +13,10 @@ export const RuKuListItem = createDocumentCard<StockInBill>((bill) => ({
     {title: t('components:ru_ku_item.in_type'), desc: bill.inTypeName},
   ],
   amounts: OperationService.showStorageCost && [
-    {title: t('components:ru_ku_item.amount'), desc: StringUtils.amountToString(bill.cost)},
+    {
+      title: t('components:ru_ku_item.amount'),
+      desc: StringUtils.amountToString(bill.materialCostSum ?? bill.cost),
+    },
   ],
   badges: [DocumentContentUtils.createExaminedBadge(bill.examined)],
 }));

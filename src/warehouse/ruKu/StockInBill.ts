@@ -13,7 +13,7 @@ export type StockInBill = Bill & {
   offererType?: string;
   offererId?: number;
   offererName?: string;
-  /** The total, as lists give it; a single document has `materialCostSum`. */
+  /** The total, as lists give it; a single document has `materialCostSum`, which is then the newer one. */
   cost?: number;
   materialCostSum?: number;
   items?: StockBillItem[];

@@ -1,5 +1,9 @@
-import {screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {OperationService} from '@/core/state/OperationService';
+import {refreshDocument} from '@/documents/details/refreshDocument';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {documentRoutes} from '@/documents/routes';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {FormState} from '@/forms/FormState';
@@ -17,6 +21,7 @@ import {
   ruKuDanModelToFormValuesModel,
   type StockInFormValues,
 } from './ruKuDanValues';
+import type {StockInBill} from './StockInBill';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...formRoutes, ...warehouseRoutes];
@@ -83,4 +88,16 @@ test('what it cost is for those who may know', async () => {
   renderScreen(<DocumentListContainer documentList={new RuKuList('RKGL')} />, routes);
   await screen.findAllByRole('button', {name: /^RK/});
   expect(screen.queryByText(/Amount/)).toBeNull();
+});
+
+test('the card of an edited stock-in says its new amount', async () => {
+  await logIn(company());
+  renderScreen(<DocumentListContainer documentList={new RuKuList('RKGL')} />, routes);
+  await screen.findAllByRole('button', {name: /^RK/});
+  const [row] = screen.UNSAFE_getByType(FlatList).props.data as [DocumentRecord<StockInBill>];
+  const {id, timestamp} = await new RuKuDetail().getDocumentDetail(row);
+  const items = [{productId: 10, amount: 7, unitPrice: 111}];
+  await createHTTPTask(SAVE, {id, timestamp, operType: 'EDIT', items}).promise;
+  await act(() => refreshDocument(new RuKuDetail(), row));
+  expect(screen.getByText(/¥777/)).toBeVisible();
 });

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {TLScreen} from '@/ui/TLScreen';
 import {TLDefaultListFooter} from './lists/TLDefaultListFooter';
-import {TLLoadingModal} from './modals/TLLoadingModal';
 import type {LoadingModalController} from './modals/useLoadingModal';
+import {TLScreen} from './TLScreen';
 
 type ScrollScreenProps = {title: string; overlay?: LoadingModalController; children: ReactNode};
 
@@ -12,12 +11,11 @@ type ScrollScreenProps = {title: string; overlay?: LoadingModalController; child
 export function ScrollScreen({title, overlay, children}: ScrollScreenProps) {
   const {left, right} = useSafeAreaInsets();
   return (
-    <TLScreen title={title}>
+    <TLScreen title={title} overlay={overlay}>
       <ScrollView style={{marginLeft: left, marginRight: right}}>
         {children}
         <TLDefaultListFooter />
       </ScrollView>
-      {overlay && <TLLoadingModal controller={overlay} />}
     </TLScreen>
   );
 }

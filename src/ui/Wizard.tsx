@@ -1,5 +1,5 @@
 import {Fragment, useState, type ReactNode} from 'react';
-import {TLScreen} from '@/ui/TLScreen';
+import {TLScreen} from './TLScreen';
 import {TLNavigationBarSteps} from './bars/TLNavigationBarSteps';
 
 /** What the view of a step can do. It works only while that step is shown: a double tap never skips the next one. */

@@ -39,6 +39,20 @@ test('a refused form scrolls to its first faulty row', async ({openApp, company}
   await expect(page.getByText('This field is required!')).toBeInViewport();
 });
 
+test('the return key ends a text whose box has several lines', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, 'Warehouse Entry');
+  await page.getByRole('button', {name: /^RK/}).first().click();
+  await press(page, 'Void');
+  const reason = page.getByRole('textbox', {name: 'Reason'});
+  await reason.fill('Entered twice');
+  await reason.press('Enter');
+  await expect(reason).not.toBeFocused();
+  await expect(reason).toHaveValue('Entered twice');
+});
+
 test('a search in a scrolled list begins at its first result', async ({openApp, company}) => {
   const page = await openApp();
   await openNewStockIn(page, company.webPort);

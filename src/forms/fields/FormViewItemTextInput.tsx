@@ -68,7 +68,10 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
         keyboardType={keyboardType}
         placeholder={placeholder}
         multiline={!isBesideTitle && !keyboardType}
-        submitBehavior="blurAndSubmit" // also where the box has several lines: the text is one
+        // The return key ends the text also where the box has several lines. Browsers know the older words for it only.
+        submitBehavior="blurAndSubmit"
+        blurOnSubmit
+        onSubmitEditing={() => {}}
         value={editable || showValueWhenNotEditable ? toText(text) : ''}
         style={[{flex: 1, minWidth: 0}, isBesideTitle ? besideTitle : belowTitle]}
       />

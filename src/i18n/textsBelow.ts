@@ -1,13 +1,22 @@
-import type {TextKey} from './TextKey';
+import type {TextKey, Texts, TextValues} from './TextKey';
 import {lookUpText} from './translate';
 
-type PathBelow<Start extends string, Key = TextKey> = Key extends `${Start}.${infer Path}` ? Path : never;
+type PathBelow<Start extends string, Key> = Key extends `${Start}.${infer Path}` ? Path : never;
+type KeyWithValues = {
+  [Key in TextKey]: Texts[Key] extends `${string}{{${string}` ? Key : never;
+}[TextKey];
+type ValuesOf<Key> = Key extends TextKey ? TextValues<Texts[Key]> : never;
+
+type TextsBelow<Start extends string> = {
+  <Path extends PathBelow<Start, KeyWithValues>>(path: Path, ...values: ValuesOf<`${Start}.${Path}`>): string;
+  (path: PathBelow<Start, Exclude<TextKey, KeyWithValues>>): string;
+};
 
 /**
  * For a file that shows many texts of one subject: `const text = textsBelow('business:ye_wu_detail.fields')`, then
- * `text('order_date')`. The compiler knows these keys, too.
+ * `text('order_date')`. The compiler knows these keys, too, and the values that a text wants.
  */
 export const textsBelow =
-  <Start extends string>(start: Start) =>
-  (path: PathBelow<Start>) =>
-    lookUpText(`${start}.${path}`);
+  <Start extends string>(start: Start): TextsBelow<Start> =>
+  (path: string, values?: Record<string, string | number>) =>
+    lookUpText(`${start}.${path}`, {values});

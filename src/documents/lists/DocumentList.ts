@@ -53,6 +53,8 @@ const PAGE_SIZE = 10;
  * functions of a list that others extend name their types, `(): Form => new OrderFilterForm()`: so theirs may differ.
  *
  * The list itself holds no rows: views ask it.
+ *
+ * `NoInfer`: operations and keys may know less than a whole row. Functions that take a list learn its rows from the rest.
  */
 export abstract class DocumentList<Row extends object = object> {
   /** What one document is called. */
@@ -89,7 +91,7 @@ export abstract class DocumentList<Row extends object = object> {
   protected searchPlaceholder?: string;
 
   /** What the user can do to the documents, in the order of the buttons. */
-  protected operations: () => DocumentOperation<Row>[] = () => [];
+  protected operations: () => DocumentOperation<NoInfer<Row>>[] = () => [];
   /** The module that creates such documents: the "+" above the list. */
   protected createModuleCode?: string;
 
@@ -142,7 +144,7 @@ export abstract class DocumentList<Row extends object = object> {
     return this.createModuleCode;
   }
 
-  createDocumentKey(row: Row) {
+  createDocumentKey(row: NoInfer<Row>) {
     const {id} = row as Identified;
     return id ? `${id}_${this.documentUniqueID}` : '';
   }

@@ -2,6 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 
 type Delivery = DocumentRecord<{id: number}>;
 
@@ -18,7 +19,7 @@ export type DeliveryRouteTaskParams = {
 };
 
 export type DeliveryRoutes = {
-  CreateSongHuoDan: {bindedBusinessBill?: DocumentRecord<{id: number}>};
+  CreateSongHuoDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
   JianHuo: {target: Delivery; operationType: OperationType};
   SongHuoQianShou: {target: Delivery; operationType: OperationType; isFromScanQrCode?: boolean};
   SongHuoWuLiuDanHao: {target: Delivery; autoOpenScanner?: boolean};

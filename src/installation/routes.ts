@@ -2,9 +2,10 @@ import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 
 export type InstallationRoutes = {
-  CreateAnZhuangDan: {bindedBusinessBill?: DocumentRecord<{id: number}>};
+  CreateAnZhuangDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
   AnZhuangWanGong: OperationScreenParams<{id: number}>;
 };
 

@@ -2,6 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import type {ItemCreationMethod} from '@/orders/routes';
 
 /** A purchase from a supplier, or what goes back. */
@@ -10,7 +11,7 @@ export type PurchaseBillType = 'BUY' | 'BACK';
 type Purchase = DocumentRecord<{id: number}>;
 
 export type PurchasingRoutes = {
-  CreateWaiXieDan: {bindedBusinessBill?: DocumentRecord<{id: number}>};
+  CreateWaiXieDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
   CreateWaiXieDanItem: {queryKey: QueryKey; creationMethod: ItemCreationMethod; estId?: number};
   CreateWaiXieShouHuoDan: {bindedCooperBill?: DocumentRecord<{id: number}>};
   CreateCaiGouTuiHuoDan: {billType: PurchaseBillType};

@@ -29,19 +29,19 @@ type CreationFromDocument<Source extends object, Values extends WithItems> = {
 
 /**
  * The screen of a kind whose documents are each made from another one, such as a delivery from an order. The other one
- * is read again at the end, if the user came from it.
+ * is read again at the end, if the user came from its list.
  */
-export function creationFromDocument<Params, Source extends object, Values extends WithItems>(
+export function creationFromDocument<Params, Source extends {id: number}, Values extends WithItems>(
   describe: (params: Params) => CreationFromDocument<Source, Values>,
 ) {
   return creationWizard((params: Params) => {
     const {title, labels, creater, source, getList, detail, toValues, nothingLeft} = describe(params);
-    creater.source = source && {document: source, detail};
     let given = source; // until a document is settled on: the way back leads to the list
     const fill = (document: DocumentRecord<Source>) => {
       const values = toValues(document);
       if (!values.items?.length) throw new Error(nothingLeft(document));
       creater.initialFormValues = values;
+      creater.source = source && {document: inListOf(source, document), detail};
       given = undefined;
     };
     return {
@@ -65,6 +65,12 @@ export function creationFromDocument<Params, Source extends object, Values exten
     };
   });
 }
+
+/** As the list from which the user came knows it, also when they have then chosen another document than that one. */
+const inListOf = <Source extends {id: number}>(
+  given: DocumentRecord<Source>,
+  document: DocumentRecord<Source>,
+) => ({...document, documentKey: given.documentKey.replace(`${given.id}_`, `${document.id}_`)});
 
 type PickSourceProps<Source extends object> = Pick<
   CreationFromDocument<Source, WithItems>,

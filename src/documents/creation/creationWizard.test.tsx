@@ -156,7 +156,7 @@ const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order
 async function findOrders() {
   await logIn(company());
   const {rows} = await createHTTPTask<{rows: Order[]}>(LIST, {pageSize: 2}).promise;
-  return rows.map((order) => ({...order, documentKey: 'from a list'}));
+  return rows.map((order) => ({...order, documentKey: `${order.id}_YWGL`}));
 }
 
 /** Presses its card, not the button in it that copies the number. */
@@ -178,13 +178,13 @@ test.each([
   await press('button', 'Save');
   expect(await screen.findByRole('button', {name: next})).toBeVisible();
   expect(saved()).toEqual([source?.billCode]);
-  const updated = expect.objectContaining({id: source?.id, documentKey: 'from a list'});
+  const updated = expect.objectContaining({id: source?.id, documentKey: source?.documentKey});
   await waitFor(() =>
     expect(announced).toHaveBeenCalledWith(new NotificationDocumentOperationSuccess('update', updated)),
   );
 });
 
-test('it comes too late once the user has chosen another one', async () => {
+test('it comes too late once the user has chosen another one, which is then shown anew', async () => {
   const [source, other] = await findOrders();
   company().addFault({path: `${DETAIL}/${source?.id}`, delayMs: 1500, times: 1});
   await open(FromOrder, {source});
@@ -192,6 +192,13 @@ test('it comes too late once the user has chosen another one', async () => {
   await isAt('Check');
   await act(() => new Promise((wait) => setTimeout(wait, 1600)));
   expect(screen.getByLabelText('Remark')).toHaveDisplayValue(`${other?.billCode}`);
+  const announced = jest.fn();
+  NotificationService.addListener('notification', announced);
+  await press('button', 'Save');
+  const updated = expect.objectContaining({id: other?.id, documentKey: other?.documentKey});
+  await waitFor(() =>
+    expect(announced).toHaveBeenCalledWith(new NotificationDocumentOperationSuccess('update', updated)),
+  );
 });
 
 test('an order of which nothing is left is refused, and the user can choose another one', async () => {

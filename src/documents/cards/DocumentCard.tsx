@@ -9,7 +9,7 @@ import {CardPhoto, type CardImage} from './CardPhoto';
 import type {ListItemStatus} from './listItemStatuses';
 import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
 import {TLDocumentListItemTopRightContainer} from './TLDocumentListItemTopRightContainer';
-import {TLGenericListItemAddress, type TLGenericListItemAddressProps} from './TLGenericListItemAddress';
+import {TLGenericListItemAddress} from './TLGenericListItemAddress';
 import {TLGenericListItemAmount, type CardAmount} from './TLGenericListItemAmount';
 import {TLGenericListItemBadges} from './TLGenericListItemBadges';
 import {TLGenericListItemBillCodeText} from './TLGenericListItemBillCodeText';
@@ -22,10 +22,15 @@ import {
   type TLGenericListItemTwoColumnsProps,
 } from './TLGenericListItemTwoColumns';
 
-/** One row: a title and its value, an address, or two titles with their values side by side. */
+type Coordinate = string | number | null;
+
+/** Where a document's goods or people go. */
+type Place = {address?: string | null; lat?: Coordinate; lng?: Coordinate};
+
+/** One row: a title and its value, the document's address, or two titles with their values side by side. */
 export type DocumentCardRow =
   | TLGenericListItemTitleDescProps
-  | (TLGenericListItemAddressProps & {address: TLGenericListItemAddressProps['address']})
+  | {title: string; place: Place}
   | (TLGenericListItemTwoColumnsProps & {leftTitle: string});
 
 /**
@@ -111,7 +116,11 @@ function Heading({heading, headingAmount, headingNote}: DocumentCardContent) {
 }
 
 function Row(row: DocumentCardRow) {
-  if ('address' in row) return <TLGenericListItemAddress {...row} />;
+  if ('place' in row) {
+    const {address, lat, lng} = row.place;
+    const isOnMap = Boolean(Number(lat) && Number(lng));
+    return <TLGenericListItemAddress title={row.title} address={address} hasLatitudeAndLongitude={isOnMap} />;
+  }
   if ('leftTitle' in row) return <TLGenericListItemTwoColumns {...row} />;
   return <TLGenericListItemTitleDesc {...row} />;
 }

@@ -24,6 +24,8 @@ export type PlainCardContent = {
   /** Stands behind the title: an amount or a unit price, mostly. */
   subTitle?: string | null;
   subTitleColorScheme?: ColorScheme;
+  /** What is still owed, in red behind the subtitle. */
+  debt?: string;
   /** Draws the subtitle instead. */
   renderSubTitle?: () => ReactNode;
   infos?: readonly CardInfo[];
@@ -37,6 +39,7 @@ export function TLDocumentListItemCard<Row extends object>({
   title,
   subTitle,
   subTitleColorScheme = 'primary',
+  debt,
   renderSubTitle,
   infos = [],
   image,
@@ -47,7 +50,7 @@ export function TLDocumentListItemCard<Row extends object>({
   const theme = useAppTheme();
   const {colors, fontSizes} = theme;
   const {selectable, isSelected} = itemProps;
-  const hasSubTitle = Boolean(renderSubTitle || subTitle);
+  const hasSubTitle = Boolean(renderSubTitle || subTitle || debt);
   const small = {fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.4, color: colors.SecondaryLabelColor};
   return (
     <TLDocumentListItemContainer
@@ -83,6 +86,12 @@ export function TLDocumentListItemCard<Row extends object>({
                 ) : (
                   <Text style={{fontSize: fontSizes.sm, color: readableColor(subTitleColorScheme, theme)}}>
                     {subTitle}
+                    {debt && (
+                      <Text style={{color: readableColor('danger', theme)}}>
+                        {subTitle ? ' ' : null}
+                        {debt.trim()}
+                      </Text>
+                    )}
                   </Text>
                 )}
               </Text>

@@ -15,7 +15,7 @@ const OrderCard = createDocumentCard<Order>(({code, customer}) => ({
   heading: customer,
   rows: [
     {title: 'Date: ', desc: ''},
-    {title: 'Address: ', address: null, hasLatitudeAndLongitude: true},
+    {title: 'Address: ', place: {lat: 31.2, lng: '121.5'}},
     {leftTitle: 'Progress: ', leftDesc: 0, rightTitle: 'Maker: '},
   ],
   amounts: [{title: 'Amount:'}],
@@ -91,9 +91,10 @@ test('what is empty shows a placeholder; zero is a value; a badge without a valu
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-const PhotoCard = createPlainCard<Order>(({code, customer}) => ({
+const PhotoCard = createPlainCard<Order>(({code, customer, isExamined}) => ({
   billCode: code,
   title: customer,
+  debt: isExamined ? ' Debt: ¥5' : undefined,
   infos: [{title: 'Date: ', desc: undefined}],
   badges: [{value: 'Installed'}],
   image: {uri: 'https://server/large.jpg'},
@@ -103,6 +104,7 @@ test.each([
   ['the badges follow the number', {code: 'YW-7', customer: 'Acme'}, 'YW-7InstalledAcmeDate: None'],
   ['or else the title', {customer: 'Acme'}, 'AcmeInstalledDate: None'],
   ['or else they are left out', {}, 'Date: None'],
+  ['a debt follows the title', {customer: 'Acme', isExamined: true}, 'Acme Debt: ¥5InstalledDate: None'],
 ])('on a plain card %s', (_, item, expected) => {
   renderScreen(<PhotoCard item={{documentKey: '7', ...item}} />);
   expect(screen.root).toHaveTextContent(expected);

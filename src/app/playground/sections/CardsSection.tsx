@@ -73,7 +73,7 @@ const StockCard = createDocumentCard<Material>(({name, storehouse, address, pict
       ),
     },
     {leftTitle: 'Price: ', leftDesc: '¥86.5', rightTitle: 'Shelf: '},
-    {title: 'Supplier: ', address, hasLatitudeAndLongitude: true},
+    {title: 'Supplier: ', place: {address, lat: 31.2, lng: 121.5}},
   ],
   image: {
     previewUri: LoginDataServiceUtils.getFileUri(picture),
@@ -88,6 +88,7 @@ const PhotoCard = createPlainCard<Photo>(({billCode, title, note, picture}) => (
   billCode,
   title,
   subTitle: '¥1,280/m²',
+  debt: 'Debt: ¥300',
   infos: [
     {title: 'Description: ', desc: note},
     {title: 'Due: ', desc: 'today', descColorScheme: 'danger'},

@@ -118,8 +118,9 @@ export type GenericDetailItem =
 /** The row of one type, for its renderer. */
 export type DetailItemOf<Type extends GenericDetailItem['type']> = Extract<GenericDetailItem, {type: Type}>;
 
-export type SectionHeader =
-  {type: 'default'} | {type: 'titleDesc'; title?: string; desc?: string; descColor?: string};
+export type SectionTitle = {title: string; desc?: string; descColor?: string};
+
+export type SectionHeader = {type: 'default'} | ({type: 'titleDesc'} & SectionTitle);
 
 export type GenericDetailSection = {
   data: GenericDetailItem[];

@@ -1,9 +1,10 @@
-import type {GenericDetailItem, GenericDetailSection, SectionHeader} from './GenericDetail';
+import type {GenericDetailItem, GenericDetailSection, SectionTitle} from './GenericDetail';
 
-/** A card of rows; mostly it has no title of its own. */
-export function cardSection(
-  data: GenericDetailItem[],
-  header: SectionHeader = {type: 'default'},
-): GenericDetailSection {
-  return {header, data, footer: {type: 'default'}};
+/** A card of rows. Those that need it have a title, and some at its right a sum. */
+export function cardSection(data: GenericDetailItem[], title?: SectionTitle): GenericDetailSection {
+  return {
+    header: title ? {type: 'titleDesc', ...title} : {type: 'default'},
+    data,
+    footer: {type: 'default'},
+  };
 }

@@ -28,7 +28,6 @@ export class YeWuDetail extends DocumentDetail<BusinessOrder> {
       cardSection([getHeader(order)]),
       cardSection([Amount(showCost ? getAmounts(order) : [])]),
       cardSection(DocumentItemsDetailUtil.yeWu(order.items, showCost), {
-        type: 'titleDesc',
         title: `${text('order_details')}：`,
         desc: showCost ? getSubtotal(order) : undefined,
       }),
@@ -56,7 +55,7 @@ export class YeWuDetail extends DocumentDetail<BusinessOrder> {
         TitleDesc(text('region'), order.areaName),
         TitleDesc(text('contract_number'), order.contractCode),
       ]),
-      cardSection(Accessories(order.accessories), {type: 'titleDesc', title: text('attachments')}),
+      cardSection(Accessories(order.accessories), {title: text('attachments')}),
       historySection(order, {
         created: text('creation_time'),
         examined: text('audit_time'),

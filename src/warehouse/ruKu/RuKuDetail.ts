@@ -25,7 +25,6 @@ export class RuKuDetail extends DocumentDetail<StockInBill> {
         TitleDesc(t('business:storage.in_type'), bill.inTypeName),
       ]),
       cardSection(DocumentItemsDetailUtil.ruKu(bill.items, showCost), {
-        type: 'titleDesc',
         title: t('business:storage.in_details'),
         desc: total && `${t('business:storage.total_amount')}：${total}`,
       }),

@@ -69,7 +69,6 @@ function createDetail() {
       ]),
       cardSection([Tags('Outdoor,夜间施工,Steel,需要高空作业,VIP')]),
       cardSection(projects, {
-        type: 'titleDesc',
         title: 'Projects',
         desc: DocumentContentUtils.projectDetailInfo(3, 128450.5),
       }),
@@ -99,7 +98,7 @@ function createDetail() {
           {...file('site.jpg', '/pictures/site.png'), fileDesc: 'The wall behind the letters is hollow.'},
           file('Contract with Riverside Shopping Centre, signed.pdf', '/files/contract.pdf'),
         ]),
-        {type: 'titleDesc', title: 'Attachments'},
+        {title: 'Attachments'},
       ),
     ],
   };

@@ -12,6 +12,7 @@ import {
   type FormFieldSegmentedValuesProps,
   type SegmentedOption,
 } from './FormFieldSegmentedValues';
+import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
 import {FormFieldTimeInterval, type FormFieldTimeIntervalProps} from './FormFieldTimeInterval';
 
 /**
@@ -33,6 +34,10 @@ export const choice = (
 /** `person(text('manager'), 'managerId', {required: true})` */
 export const person = (title: string, valueFieldName: string, options?: Partial<FormFieldStafferProps>) =>
   new FormFieldStaffer({title, valueFieldName, labelFieldName: nameKeyOf(valueFieldName), ...options});
+
+/** `typed(text('remark'), 'remark')` */
+export const typed = (title: string, fieldName: string, options?: Partial<FormFieldTextInputProps>) =>
+  new FormFieldTextInput({title, fieldName, ...options});
 
 /** `status(text('completion'), 'completed', DEFAULT_COMPLETED_VALUES())` */
 export const status = (

@@ -50,6 +50,9 @@ function FormViewItemTitleDesc({formField, value}: FormViewItemProps<FormFieldTi
   );
 }
 
+/** `fact(text('payer'), 'estName')` */
+export const fact = (title: string, fieldName: string) => new FormFieldTitleDesc({title, fieldName});
+
 /** Says what the form is about, such as the item that it edits: the record tells it. */
 export class FormFieldHeading extends FormField<string> {
   constructor(

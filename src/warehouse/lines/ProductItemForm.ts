@@ -1,7 +1,7 @@
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
-import {FormFieldTitleDesc, hidden} from '@/forms/fields/layoutFields';
+import {fact, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import {productModelToProductItemFormValuesModel} from './productItemConverters';
@@ -32,15 +32,9 @@ export class ProductItemForm extends Form<ProductItemValues> {
     const {showUnitPrice, unitPriceFractionDigits} = this.options;
     return [
       ...hidden('id', 'productId', 'extId'),
-      new FormFieldTitleDesc({
-        fieldName: 'productCode',
-        title: t('business:product_item_form.product_code'),
-      }),
-      new FormFieldTitleDesc({
-        fieldName: 'productName',
-        title: t('business:product_item_form.product_name'),
-      }),
-      new FormFieldTitleDesc({fieldName: 'unit', title: t('business:product_item_form.unit')}),
+      fact(t('business:product_item_form.product_code'), 'productCode'),
+      fact(t('business:product_item_form.product_name'), 'productName'),
+      fact(t('business:product_item_form.unit'), 'unit'),
       new FormFieldNumber({
         fieldName: 'amount',
         title: t('business:product_item_form.amount'),

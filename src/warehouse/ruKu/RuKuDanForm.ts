@@ -1,7 +1,6 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, person} from '@/forms/fields/commonFields';
-import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
+import {choice, person, typed} from '@/forms/fields/commonFields';
 import {hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
@@ -36,10 +35,7 @@ export class RuKuDanForm extends Form<StockInFormValues> {
           unitPriceFractionDigits: 4,
         }),
       ],
-      [
-        person(text('manager'), 'managerId', {required: true}),
-        new FormFieldTextInput({fieldName: 'remark', title: text('remark')}),
-      ],
+      [person(text('manager'), 'managerId', {required: true}), typed(text('remark'), 'remark')],
       [billTallySet(text('tally_set'))],
     );
   }

@@ -5,8 +5,8 @@ import {
   FormFieldTallySet,
   FormFieldTimeIntervalLimited,
   person,
+  typed,
 } from '@/forms/fields/commonFields';
-import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {Form} from '@/forms/Form';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {InTypePicker} from './InTypePicker';
@@ -21,7 +21,7 @@ export class RuKuFilterForm extends Form {
       choice(text('in_type'), 'inTypeId', new InTypePicker()),
       choice(text('storehouse'), 'storehouseId', new StorehouseAuthorizedPicker()),
       person(text('manager'), 'managerId'),
-      new FormFieldTextInput({title: text('remark'), fieldName: 'remark'}),
+      typed(text('remark'), 'remark'),
       new FormFieldTallySet(),
     ];
   }

@@ -41,7 +41,6 @@ export class DocumentKind {
       [`POST ${path}/saveOrUpdate`]: (call) => this.save(call),
       [`GET ${path}/detail`]: (call) => this.detail(call),
       [`GET ${path}/detail/:id`]: (call) => this.detail(call),
-      ...this.data.answers,
     };
     for (const [list, event] of Object.entries({list: '', ...lists})) {
       answers[`POST ${path}/${list}/page`] = (call) => this.list(call, event);
@@ -61,7 +60,7 @@ export class DocumentKind {
         this.replace(call.company, row, run(row, call));
       };
     }
-    return answers;
+    return {...answers, ...this.data.answers};
   }
 
   /** The document that a request is about. */
@@ -120,7 +119,8 @@ export class DocumentKind {
     rows[rows.indexOf(row)] = {...row, ...changes, timestamp};
   }
 
-  private list(call: Call, event: string) {
+  /** One page of the documents, without what only single ones tell. */
+  list(call: Call, event: string) {
     const {rows, hasNextPage} = page(this.select(call, event), call.sent);
     const left = new Set([...(this.data.detailFields ?? []), 'timestamp']);
     const isShown = ([field, value]: [string, unknown]) => !isList(value) && !left.has(field);

@@ -47,6 +47,6 @@ export type KindData = {
   questions?: Record<string, (row: Row, call: Call) => unknown>;
   /** Further changes of a document, such as "PUT close/:id": the fields that they change. */
   changes?: Record<string, (row: Row, call: Call) => Fields>;
-  /** Requests that fit none of these, by method and whole path. */
+  /** Requests that fit none of these, or are answered otherwise, by method and whole path. */
   answers?: Answers;
 };

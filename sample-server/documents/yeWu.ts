@@ -1,4 +1,4 @@
-import {Refusal, stafferOf, textOf} from '../answers';
+import {page, Refusal, stafferOf, textOf, type Call} from '../answers';
 import {processes, workCenters} from '../company/catalogue';
 import {day, now} from '../company/time';
 import type {Company} from '../company/Company';
@@ -69,8 +69,34 @@ const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered ==
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
 const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
-const isOverdue = ({deliverDate}: Row) => textOf(deliverDate) < day();
+const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();
 const isAlmostOverdue = (order: Row) => !isOverdue(order) && textOf(order.deliverDate) < day(3);
+
+/** What "deliverType" asks for among the orders to deliver. */
+const deliverTypes: Record<string, (order: Fields) => boolean> = {
+  UN_DELIVER: ({delivered}) => delivered === 'N',
+  UN_DELI_COMP: ({completed}) => completed === 'Y',
+  UN_DELI_TIMEOUT: isOverdue,
+  UN_DELI_TIMEOUT_COMP: (order) => isOverdue(order) && order.completed === 'Y',
+  UN_DELI_TIMEOUT_UN_COMP: (order) => isOverdue(order) && order.completed === 'N',
+  PART_DELI: ({delivered}) => delivered === 'P',
+};
+
+/** Whoever chooses an order to deliver means the days of delivery. */
+function toDeliver(call: Call) {
+  const {startDate, endDate, ...sent} = call.sent;
+  return {...call, sent: {...sent, deliverStartDate: startDate, deliverEndDate: endDate}};
+}
+
+/** What documents that refer to orders or their items are told of the order. */
+const tellOrder = ({id, billCode, customerId, customerName, orderDate, description}: Row) => ({
+  billId: id,
+  billCode,
+  estId: customerId,
+  estName: customerName,
+  orderDate,
+  description,
+});
 
 export const yeWu: DocumentKind = new DocumentKind({
   path: '/v1/api/business/bill',
@@ -97,6 +123,7 @@ export const yeWu: DocumentKind = new DocumentKind({
     completeEndDate: [until, 'completeTime'],
     examineStartDate: [from, 'examineTime'],
     examineEndDate: [until, 'examineTime'],
+    deliverType: [(wanted) => (_, order) => deliverTypes[wanted]?.(order) ?? true, 'delivered'],
   },
   sorts: {
     BILL_CODE: 'billCode',
@@ -188,6 +215,23 @@ export const yeWu: DocumentKind = new DocumentKind({
     },
   },
   answers: {
+    'POST /v1/api/business/bill/delivery/list/page': (call) => yeWu.list(toDeliver(call), 'TO_DELIVER'),
+    // An order once for each work centre that makes some of it.
+    'POST /v1/api/business/bill/select/list/page': (call) => {
+      const rows = yeWu.select(call).flatMap((order) => {
+        const items = order.items as Fields[];
+        const makers = workCenters.filter(({id}) => items.some(({wcId}) => wcId === id));
+        const told = tellOrder(order);
+        return makers.map(({id: wcId, wcName}) => ({...told, id: order.id * 100 + wcId, wcId, wcName}));
+      });
+      return page(rows, call.sent);
+    },
+    'POST /v1/api/business/bill/detail/list/page': (call) => {
+      const rows = yeWu
+        .select(call)
+        .flatMap((order) => (order.items as Fields[]).map((item) => ({...tellOrder(order), ...item})));
+      return page(rows, call.sent);
+    },
     // Examining an order sends its work centres and processes along, too.
     'POST /v1/api/business/bill/to/examine/sing': (call) => yeWu.examine(call),
     'GET /v1/api/scan/code/wc/list/:billCode': (call) => {

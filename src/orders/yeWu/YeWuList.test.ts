@@ -1,7 +1,8 @@
 import {OperationService} from '@/core/state/OperationService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
-import {getBusinessBillWithYeWuList, YeWuList} from './YeWuList';
+import {getBusinessBillWithYeWuList} from '../select/getBusinessBillWithYeWuList';
+import {YeWuList} from './YeWuList';
 
 const company = sampleCompany();
 

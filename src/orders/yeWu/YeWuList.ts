@@ -6,7 +6,7 @@ import {billTiles} from '@/documents/display/summaryItems';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
-import type {BusinessOrder, BusinessOrderRef} from './BusinessOrder';
+import type {BusinessOrder} from './BusinessOrder';
 import {YeWuDetail} from './YeWuDetail';
 import {YeWuFilterForm} from './YeWuFilterForm';
 import {YeWuListItem} from './YeWuListItem';
@@ -37,14 +37,4 @@ export class YeWuList extends DocumentList<BusinessOrder> {
     super(code, initialParams);
     if (hasCreater) this.createModuleCode = 'XZYWD';
   }
-}
-
-/** An order that another document names, as a list would give it: so that list shows it as chosen. */
-export function getBusinessBillWithYeWuList(
-  list: DocumentList<BusinessOrder>,
-  id?: number | null,
-  billCode?: string | null,
-): BusinessOrderRef | undefined {
-  if (!id || !billCode) return undefined;
-  return {id, billCode, documentKey: list.createDocumentKey({id, billCode})};
 }

@@ -70,6 +70,9 @@ export const DocumentContentUtils = {
     return StringUtils.join('x', `${length}${unit}`, `${width}${unit}`, count);
   },
 
+  /** For texts with an {{amount}} of money: `t('components:document_list.debt_amount', amountOf(order.debtCost))`. */
+  amountOf: (amount?: number | null) => ({amount: StringUtils.amountToString(amount || 0) ?? ''}),
+
   /** 0 is an amount. */
   amountWithUnit(amount?: Part, unit?: Text) {
     const text = `${amount ?? ''}`;

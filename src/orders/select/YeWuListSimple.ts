@@ -1,9 +1,9 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {createPlainCard} from '@/documents/cards/createCard';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
@@ -45,25 +45,21 @@ export class YeWuListSimple extends DocumentList<BusinessOrder> {
 export const getBusinessBillWithYeWuListSimple = (id?: number | null, billCode?: string | null) =>
   getBusinessBillWithYeWuList(new YeWuListSimple(), id, billCode);
 
+const {amountOf} = DocumentContentUtils;
 const cardText = textsBelow('components:yewu_item_simple');
 
 const YeWuListSimpleItem = createPlainCard<BusinessOrder>((order) => ({
   billCode: order.billCode,
   title: order.customerName,
-  ...(OperationService.showBusinessBillCost && getAmounts(order)),
+  ...(OperationService.showBusinessBillCost && {
+    subTitle: cardText('amount', amountOf(order.cost)),
+    debt: order.debtCost ? cardText('debt', amountOf(order.debtCost)) : undefined,
+  }),
   infos: [
     {title: cardText('order_date'), desc: order.orderDate},
     {title: cardText('summary'), desc: order.description},
   ],
 }));
-
-function getAmounts({cost, debtCost}: BusinessOrder) {
-  const amountOf = (value = 0) => ({amount: StringUtils.amountToString(value) ?? ''});
-  return {
-    subTitle: cardText('amount', amountOf(cost)),
-    debt: debtCost ? cardText('debt', amountOf(debtCost)) : undefined,
-  };
-}
 
 const filterText = textsBelow('business:yewu_list_simple.filter_form');
 

@@ -30,6 +30,15 @@ export const listRows: Row[] = [
     },
   },
   {
+    title: 'Views of one row',
+    unit: 'views',
+    async measure(page, subject) {
+      await answerRows(page, 1);
+      await press(page, await goNear(page, subject, 'list'));
+      return countViews(page, FIRST_ROW);
+    },
+  },
+  {
     title: 'Memory of 1,000 rows',
     unit: 'KB',
     async measure(page, subject) {
@@ -67,6 +76,13 @@ const FIRST_ROW = '[aria-label^="RK1"]';
 async function answerRows(page: Page, count: number) {
   const answer = {code: 200, msg: '', data: {rows: rows.slice(0, count), hasNextPage: false}};
   await page.route(/\/in\/bill\/list\/page|\/rows\.json/, (route) => route.fulfill({json: answer}));
+}
+
+/** On phones too a text is one view, whatever parts it has. Theirs leave out some that only place others. */
+async function countViews(page: Page, selector: string) {
+  const row = page.locator(selector).first();
+  await row.waitFor();
+  return 1 + (await row.locator('*:not([dir] *)').count());
 }
 
 async function memoryOf(page: Page) {

@@ -12,31 +12,56 @@ import {agreedToPolicy, enterServer, storageWith} from '../tests/browser/steps';
 import {documentRows} from './documentRows';
 import {listRows} from './listRows';
 import type {Row, Subject} from './page';
+import {phoneRows} from './phoneRows';
 import {startRows} from './startRows';
 
-const bareFolder = '.cache/bench';
+const folder = '.cache/bench';
+const bareEntry = 'bench/bare/index.tsx';
 
 async function build(tool: string, args: string[]) {
   const {ok} = await runTool(tool, args, {show: true});
   if (!ok) throw new Error('Not measured: the build has failed.');
 }
 
-async function buildBoth() {
+const bundle = (platform: 'web' | 'android', entry: string, output: string, ...more: string[]) => {
+  const files = ['--entry-file', entry, '--bundle-output', `${folder}/${output}`];
+  return build('expo/bin/cli', ['export:embed', '--platform', platform, '--dev', 'false', ...files, ...more]);
+};
+
+async function buildForBrowsers() {
   await build('tsx/dist/cli.mjs', ['scripts/buildWeb.ts']);
-  mkdirSync(bareFolder, {recursive: true});
   const page = readFileSync('dist/web/index.html', 'utf8');
-  writeFileSync(`${bareFolder}/index.html`, page.replace(/src="[^"]*"/, 'src="index.js"'));
-  const files = ['--entry-file', 'bench/bare/index.tsx', '--bundle-output', `${bareFolder}/index.js`];
-  await build('expo/bin/cli', ['export:embed', '--platform', 'web', '--dev', 'false', ...files]);
+  writeFileSync(`${folder}/index.html`, page.replace(/src="[^"]*"/, 'src="index.js"'));
+  await bundle('web', bareEntry, 'index.js');
+}
+
+async function buildForPhones() {
+  await bundle('android', 'index.ts', 'app.android.js', '--minify', 'false');
+  await bundle('android', bareEntry, 'bare.android.js', '--minify', 'false');
+}
+
+const table: Record<string, object> = {};
+
+function note(title: string, unit: string, app: number, bare: number) {
+  table[`${title} (${unit})`] = {
+    app: Math.round(app),
+    bare: Math.round(bare),
+    ratio: +(app / bare).toFixed(2),
+  };
 }
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 async function main() {
   await installChromium();
-  await buildBoth();
+  mkdirSync(folder, {recursive: true});
+  await Promise.all([buildForBrowsers(), buildForPhones()]);
+  for (const {title, unit, measure} of phoneRows) {
+    note(title, unit, await measure(`${folder}/app.android.js`), await measure(`${folder}/bare.android.js`));
+  }
+
   const company = await startSampleServer({webPort: 0, apiPort: 0});
-  const [appFiles, bareFiles] = await Promise.all([serveFiles('dist/web'), serveFiles(bareFolder)]);
+  const [appFiles, bareFiles] = await Promise.all([serveFiles('dist/web'), serveFiles(folder)]);
   const browser = await chromium.launch({executablePath: findChromium()});
 
   const measureOnce = async (measure: Row['measure'], subject: Subject) => {
@@ -62,19 +87,13 @@ async function main() {
     enterServer: async () => {},
     ways: {list: ['Home'], order: ['Home'], form: ['Form']},
   };
-  const table: Record<string, object> = {};
   for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows]) {
     const values = {app: [] as number[], bare: [] as number[]};
     for (let run = 0; run < runs; run++) {
       values.app.push(await measureOnce(measure, app));
       values.bare.push(await measureOnce(measure, bare));
     }
-    const [ours, least] = [median(values.app), median(values.bare)];
-    table[`${title} (${unit})`] = {
-      app: Math.round(ours),
-      bare: Math.round(least),
-      ratio: +(ours / least).toFixed(2),
-    };
+    note(title, unit, median(values.app), median(values.bare));
   }
   console.table(table);
 

@@ -10,7 +10,7 @@ import {QueryClient, QueryClientProvider, useMutation, useQuery} from '@tanstack
 import {registerRootComponent} from 'expo';
 import {useState} from 'react';
 import {FlatList, Image, Pressable, Text, TextInput, View} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -96,7 +96,7 @@ const Tabs = () => (
 );
 
 const BareApp = () => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <NavigationContainer>
       <QueryClientProvider client={client}>
         <Stack.Navigator>

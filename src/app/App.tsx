@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {hide as hideSplashScreen} from 'expo-splash-screen';
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {InteractionManager, Platform, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
 import {useLoginStatus} from '@/core/state/TLLoginStatusService';
@@ -18,6 +18,8 @@ import {LoginStackNavigator} from './navigators/LoginStackNavigator';
 import {useAppStartUp} from './start/startUp';
 
 setCustomText();
+// Otherwise a browser's lists wait for an idle moment before they draw more than their first rows.
+if (Platform.OS === 'web') InteractionManager.setDeadline(50);
 
 export function App() {
   const [client] = useState(createQueryCacheClient);

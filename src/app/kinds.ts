@@ -10,7 +10,7 @@ import {registerPurchasing} from '@/purchasing/register';
 import {registerReports} from '@/reports/register';
 import {registerWarehouse} from '@/warehouse/register';
 
-/** Every room with documents or modules of its own introduces itself, once, before anything is shown. */
+/** Every room with documents or modules of its own introduces itself, once, before the first login. */
 export function registerKinds() {
   registerOrders();
   registerProduction();

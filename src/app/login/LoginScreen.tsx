@@ -19,6 +19,7 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {loadRooms} from '../navigators/AppStackNavigator';
 import {getVersionRemedy} from './appVersion';
 import {FormViewFooterLogin} from './FormViewFooterLogin';
 import {FormViewHeaderLogin} from './FormViewHeaderLogin';
@@ -48,6 +49,7 @@ export function LoginScreen({navigation, route}: ScreenProps<LoginRoutes, 'Login
   );
   useEffect(() => {
     loadSavedLogin().then(setSavedValues, () => {}); // the form can be filled by hand
+    loadRooms().catch(() => {}); // the login tries again
   }, []);
 
   const submitLogin = (values: LoginValues) =>
@@ -57,6 +59,7 @@ export function LoginScreen({navigation, route}: ScreenProps<LoginRoutes, 'Login
         const server = await loadServer();
         if (!server) throw new NoServerError();
         const {host, port} = server;
+        await loadRooms();
         await LoginUtils.login(host, port, values.account, values.password, route.params?.verifiedServer);
         await saveLogin(values);
       },

@@ -10,6 +10,7 @@ import {TLTokenService} from '@/core/state/TLTokenService';
 import {setUpLocalization} from '@/i18n/LocalizationSetup';
 import {loadIconFont} from '@/ui/icons/iconFont';
 import {logInSilently} from '../expiry/logInAgain';
+import {loadRooms} from '../navigators/AppStackNavigator';
 import {loadCoreServices} from './loadCoreServices';
 
 /** Restores the stored login, or ends at the login screen. The status that it sets brings the first screen. */
@@ -26,6 +27,7 @@ async function restoreLogin(): Promise<LoginStatus> {
   const tokenStatus = TLTokenService.getStatus();
   if (!TLLoginDataService.loginData || !tokenStatus) return 'logout';
   TLHTTPService.resetWithBaseURLAndToken(LoginDataServiceUtils.getApiServerUrl(), TLTokenService.token);
+  await loadRooms();
   await loadCoreServices();
   return tokenStatus === 'expired' ? 'invalidToken' : 'login';
 }

@@ -2,6 +2,8 @@ import {generalTextsEnUS} from './business/general';
 import {formTextsEnUS} from './business/forms';
 import {serviceTextsEnUS} from './business/services';
 import {pickerTextsEnUS} from './business/pickers';
+import {chartTextsEnUS} from './business/charts';
+import {homeSearchTextsEnUS} from './business/homeSearch';
 import {documentStatusTextsEnUS} from './business/documentStatus';
 import {segmentedValueTextsEnUS} from './business/segmentedValues';
 import {documentNameTextsEnUS} from './business/documentNames';
@@ -25,9 +27,7 @@ import {adjustmentTextsEnUS} from './business/adjustments';
 import {incomeAndExpenseTextsEnUS} from './business/incomeAndExpenses';
 import {loanAndTransferTextsEnUS} from './business/loansAndTransfers';
 import {payableTextsEnUS} from './business/payables';
-import {chartTextsEnUS} from './business/charts';
 import {reportTextsEnUS} from './business/reports';
-import {homeSearchTextsEnUS} from './business/homeSearch';
 import {listToExamineTextsEnUS} from './business/listsToExamine';
 import {stockQueryTextsEnUS} from './business/stockQuery';
 import {stockDocumentTextsEnUS} from './business/stockDocuments';
@@ -39,6 +39,8 @@ export const BusinessDictionaryEnUS = [
   () => formTextsEnUS,
   () => serviceTextsEnUS,
   () => pickerTextsEnUS,
+  () => chartTextsEnUS,
+  () => homeSearchTextsEnUS,
   () => documentStatusTextsEnUS,
   () => segmentedValueTextsEnUS,
   () => documentNameTextsEnUS,
@@ -62,9 +64,7 @@ export const BusinessDictionaryEnUS = [
   () => incomeAndExpenseTextsEnUS,
   () => loanAndTransferTextsEnUS,
   () => payableTextsEnUS,
-  () => chartTextsEnUS,
   () => reportTextsEnUS,
-  () => homeSearchTextsEnUS,
   () => listToExamineTextsEnUS,
   () => stockQueryTextsEnUS,
   () => stockDocumentTextsEnUS,

@@ -2,10 +2,10 @@ import {generalComponentTextsEnUS} from './components/general';
 import {controlTextsEnUS} from './components/controls';
 import {formRowTextsEnUS} from './components/formRows';
 import {loginTextsEnUS} from './components/login';
-import {listAndDetailTextsEnUS} from './components/listsAndDetails';
-import {listCardTextsEnUS} from './components/listCards';
 import {homeTextsEnUS} from './components/home';
 import {roleSummaryTextsEnUS} from './components/roleSummaries';
+import {listAndDetailTextsEnUS} from './components/listsAndDetails';
+import {listCardTextsEnUS} from './components/listCards';
 import {homeBoardTextsEnUS} from './components/homeBoards';
 import {scanResultTextsEnUS} from './components/scanResults';
 import {outputRegistrationModeTextsEnUS} from './components/outputRegistrationModes';
@@ -23,10 +23,10 @@ export const ComponentsDictionaryEnUS = [
   () => controlTextsEnUS,
   () => formRowTextsEnUS,
   () => loginTextsEnUS,
-  () => listAndDetailTextsEnUS,
-  () => listCardTextsEnUS,
   () => homeTextsEnUS,
   () => roleSummaryTextsEnUS,
+  () => listAndDetailTextsEnUS,
+  () => listCardTextsEnUS,
   () => homeBoardTextsEnUS,
   () => scanResultTextsEnUS,
   () => outputRegistrationModeTextsEnUS,

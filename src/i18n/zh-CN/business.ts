@@ -2,6 +2,8 @@ import {generalTextsZhCN} from './business/general';
 import {formTextsZhCN} from './business/forms';
 import {serviceTextsZhCN} from './business/services';
 import {pickerTextsZhCN} from './business/pickers';
+import {chartTextsZhCN} from './business/charts';
+import {homeSearchTextsZhCN} from './business/homeSearch';
 import {documentStatusTextsZhCN} from './business/documentStatus';
 import {segmentedValueTextsZhCN} from './business/segmentedValues';
 import {documentNameTextsZhCN} from './business/documentNames';
@@ -25,9 +27,7 @@ import {adjustmentTextsZhCN} from './business/adjustments';
 import {incomeAndExpenseTextsZhCN} from './business/incomeAndExpenses';
 import {loanAndTransferTextsZhCN} from './business/loansAndTransfers';
 import {payableTextsZhCN} from './business/payables';
-import {chartTextsZhCN} from './business/charts';
 import {reportTextsZhCN} from './business/reports';
-import {homeSearchTextsZhCN} from './business/homeSearch';
 import {listToExamineTextsZhCN} from './business/listsToExamine';
 import {stockQueryTextsZhCN} from './business/stockQuery';
 import {stockDocumentTextsZhCN} from './business/stockDocuments';
@@ -39,6 +39,8 @@ export const BusinessDictionaryZhCN = [
   () => formTextsZhCN,
   () => serviceTextsZhCN,
   () => pickerTextsZhCN,
+  () => chartTextsZhCN,
+  () => homeSearchTextsZhCN,
   () => documentStatusTextsZhCN,
   () => segmentedValueTextsZhCN,
   () => documentNameTextsZhCN,
@@ -62,9 +64,7 @@ export const BusinessDictionaryZhCN = [
   () => incomeAndExpenseTextsZhCN,
   () => loanAndTransferTextsZhCN,
   () => payableTextsZhCN,
-  () => chartTextsZhCN,
   () => reportTextsZhCN,
-  () => homeSearchTextsZhCN,
   () => listToExamineTextsZhCN,
   () => stockQueryTextsZhCN,
   () => stockDocumentTextsZhCN,

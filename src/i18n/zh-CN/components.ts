@@ -2,10 +2,10 @@ import {generalComponentTextsZhCN} from './components/general';
 import {controlTextsZhCN} from './components/controls';
 import {formRowTextsZhCN} from './components/formRows';
 import {loginTextsZhCN} from './components/login';
-import {listAndDetailTextsZhCN} from './components/listsAndDetails';
-import {listCardTextsZhCN} from './components/listCards';
 import {homeTextsZhCN} from './components/home';
 import {roleSummaryTextsZhCN} from './components/roleSummaries';
+import {listAndDetailTextsZhCN} from './components/listsAndDetails';
+import {listCardTextsZhCN} from './components/listCards';
 import {homeBoardTextsZhCN} from './components/homeBoards';
 import {scanResultTextsZhCN} from './components/scanResults';
 import {outputRegistrationModeTextsZhCN} from './components/outputRegistrationModes';
@@ -23,10 +23,10 @@ export const ComponentsDictionaryZhCN = [
   () => controlTextsZhCN,
   () => formRowTextsZhCN,
   () => loginTextsZhCN,
-  () => listAndDetailTextsZhCN,
-  () => listCardTextsZhCN,
   () => homeTextsZhCN,
   () => roleSummaryTextsZhCN,
+  () => listAndDetailTextsZhCN,
+  () => listCardTextsZhCN,
   () => homeBoardTextsZhCN,
   () => scanResultTextsZhCN,
   () => outputRegistrationModeTextsZhCN,

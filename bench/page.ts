@@ -18,13 +18,18 @@ export type Row = {
   measure: (page: Page, subject: Subject) => Promise<number>;
 };
 
-/** Logs in and goes one press short of the end of a way. That last one is what it gives. */
-export async function goNear(page: Page, {url, enterServer, ways}: Subject, end: keyof Subject['ways']) {
+/** Goes one press short of the login. */
+export async function fillLogin(page: Page, {url, enterServer}: Subject) {
   await page.goto(url);
   await enterServer(page);
   await enterAccount(page, 'boss');
+}
+
+/** Logs in and goes one press short of the end of a way. That last one is what it gives. */
+export async function goNear(page: Page, subject: Subject, end: keyof Subject['ways']) {
+  await fillLogin(page, subject);
   await press(page, 'Log In');
-  const way = ways[end];
+  const way = subject.ways[end];
   for (const name of way.slice(0, -1)) await target(page, name).click();
   const last = way.at(-1) ?? '';
   await target(page, last).waitFor();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
-import {enterAccount} from '../tests/browser/steps';
-import {slowDown, timeFromPress, timeOf, type Row} from './page';
+import {press} from '../tests/browser/steps';
+import {fillLogin, slowDown, timeFromPress, timeOf, type Row} from './page';
 
 /** From opening the app to its home screen, each time on a new page. */
 export const startRows: Row[] = [
@@ -18,12 +18,10 @@ export const startRows: Row[] = [
     title: 'Pressing login to home screen',
     unit: 'ms',
     runs: 15,
-    async measure(page, {url, enterServer}) {
-      await page.goto(url);
-      await enterServer(page);
-      await enterAccount(page, 'boss');
+    async measure(page, subject) {
+      await fillLogin(page, subject);
       await slowDown(page);
-      return timeFromPress(page, 'Log In', '[role="tablist"]');
+      return timeFromPress(page, 'Log In', HOME);
     },
   },
   {
@@ -33,11 +31,28 @@ export const startRows: Row[] = [
       await page.coverage.startJSCoverage();
       await page.goto(url);
       await timeOf(page, 'input');
-      const scripts = await page.coverage.stopJSCoverage();
-      return scripts.reduce((sum, script) => sum + countRun(script), 0) / 1000;
+      return scriptRun(page);
+    },
+  },
+  {
+    title: 'Script run until home screen', // of the boss, who holds all modules: it grows with their number
+    unit: 'KB',
+    async measure(page, subject) {
+      await page.coverage.startJSCoverage();
+      await fillLogin(page, subject);
+      await press(page, 'Log In');
+      await timeOf(page, HOME);
+      return scriptRun(page);
     },
   },
 ];
+
+const HOME = '[role="tablist"]';
+
+async function scriptRun(page: Page) {
+  const scripts = await page.coverage.stopJSCoverage();
+  return scripts.reduce((sum, script) => sum + countRun(script), 0) / 1000;
+}
 
 type Script = Awaited<ReturnType<Page['coverage']['stopJSCoverage']>>[number];
 

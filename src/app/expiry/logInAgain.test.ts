@@ -8,6 +8,7 @@ import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
+import {loadSavedLogin, saveLogin} from '../login/savedLogin';
 import {logInSilently} from './logInAgain';
 
 const company = sampleCompany();
@@ -41,6 +42,15 @@ test('an expired login is renewed without a word, but not twice within a minute'
   company().changeServer({expire: true});
   await expect(ask()).rejects.toThrow('Your login is no longer valid');
   expect([logins(), TLLoginStatusService.status]).toEqual([2, 'offline']);
+});
+
+test('a login is renewed also where the phone may not remember the account', async () => {
+  const checkboxes = {isCheckRememberAccount: false, isCheckPrivacyAgreement: true};
+  await saveLogin({account: 'boss', password: '123456', checkboxes});
+  company().changeServer({expire: true});
+  await ask();
+  expect([await stored.password.get(), logins(), TLLoginStatusService.status]).toEqual(['', 2, 'login']);
+  await loadSavedLogin(); // as the login screen does
 });
 
 test('a renewed login brings what has changed of the user; his rights have a check of their own', async () => {

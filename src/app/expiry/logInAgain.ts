@@ -4,19 +4,19 @@ import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {leaveLogin} from '@/core/state/logout';
-import {stored} from '@/core/state/stored';
 import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatusService';
 import {t} from '@/i18n/translate';
 import {NoSameLoginError} from '../login/loginErrors';
 import {LoginUtils} from '../login/LoginUtils';
+import {loadAccount} from '../login/savedLogin';
 
 const MINUTE = 60_000;
 let lastSilentLogin = 0;
 
-/** Logs in as the same user with what the phone remembers. */
+/** Logs in as the same user. */
 export async function logInAgain() {
   const {host, port} = LoginDataServiceUtils.getServerInfo() ?? {};
-  const [account, password] = await Promise.all([stored.account.get(), stored.password.get()]);
+  const {account, password} = await loadAccount();
   if (!host || !port || !account || !password) {
     throw new NoSameLoginError(t('screens:offline_screen.login_info_not_found'));
   }

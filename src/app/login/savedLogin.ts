@@ -7,11 +7,16 @@ export const emptyLogin: LoginValues = {
   checkboxes: {isCheckRememberAccount: true, isCheckPrivacyAgreement: false},
 };
 
+type Account = Pick<LoginValues, 'account' | 'password'>;
+
+/** Whoever is logged in. An expired login is renewed with it also where the phone may not remember the account. */
+let held: Account | undefined;
+
 /** What the login form starts with: the remembered account and the user's last choices. */
 export async function loadSavedLogin(): Promise<LoginValues> {
+  held = undefined; // nobody is logged in
   return {
-    account: (await stored.account.get()) ?? '',
-    password: (await stored.password.get()) ?? '',
+    ...(await loadAccount()),
     checkboxes: {
       isCheckRememberAccount: (await stored.canRememberAccount.get()) ?? true,
       isCheckPrivacyAgreement: (await stored.isCheckPrivacyAgreement.get()) ?? false,
@@ -25,8 +30,14 @@ export async function loadServer(): Promise<ServerAddress | undefined> {
   return host && port ? {host, port} : undefined;
 }
 
+/** The account of the present login; empty after a start of the app that remembers none. */
+export async function loadAccount(): Promise<Account> {
+  return held ?? {account: (await stored.account.get()) ?? '', password: (await stored.password.get()) ?? ''};
+}
+
 export async function saveLogin({account, password, checkboxes}: LoginValues) {
   const {isCheckRememberAccount, isCheckPrivacyAgreement} = checkboxes;
+  held = {account, password};
   await stored.account.set(isCheckRememberAccount ? account : '');
   await stored.password.set(isCheckRememberAccount ? password : '');
   await stored.canRememberAccount.set(isCheckRememberAccount);

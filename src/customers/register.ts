@@ -1,4 +1,6 @@
+import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerModuleOpeners} from '@/modules/registerModules';
+import {CustomerDetail} from './CustomerDetail';
 
 /** What customers, suppliers and quotations bring to the modules and to whoever shows them. */
 export function registerCustomers() {
@@ -8,4 +10,5 @@ export function registerCustomers() {
     XZGYS: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'PROVIDER'}),
     XZBJD: (navigation) => navigation.navigate('CreateBaoJiaDan'),
   });
+  registerDocumentDetails({EST: () => CustomerDetail});
 }

@@ -2,6 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CreateLingLiaoDanScreen} from './lingLiao/CreateLingliaoDan';
 
 type OutputDetailsParams = {roleCode: string; initialParams?: Params};
 
@@ -23,7 +24,7 @@ export type OutputRoutes = {
 export const outputRoutes = defineRoutes<OutputRoutes>({
   CreateChanZhiDan: () => NotAvailableScreen,
   CreateChanZhiDanItem: () => NotAvailableScreen,
-  CreateLingLiaoDan: () => NotAvailableScreen,
+  CreateLingLiaoDan: () => CreateLingLiaoDanScreen,
   ChanZhiMingXi: () => NotAvailableScreen,
   AnZhuangChanZhiMingXi: () => NotAvailableScreen,
   XiaoShouChanZhiMingXi: () => NotAvailableScreen,

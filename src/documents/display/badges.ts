@@ -21,6 +21,7 @@ const stockedBadges = {
 };
 
 export const documentBadges = {
+  createVoidedBadge: badge({N: ['voided', 'muted']}),
   createExaminedBadge: badge({Y: ['examined.examined', 'success']}, ['examined.unexamined', 'muted']),
   createBusinessBillCompletionBadge: badge({Y: ['completion.completed', 'success']}, [
     'completion.uncompleted',

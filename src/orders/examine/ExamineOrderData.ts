@@ -1,4 +1,5 @@
 import type {YesNo} from '@/documents/Bill';
+import type {WorkCenter} from '../getWorkCentersOfOrder';
 import type {InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
 import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
 
@@ -12,9 +13,6 @@ export type ExamineOrderData = {
   workCenters: WorkCenter[];
   items: ExamineItem[];
 };
-
-/** `plan` is "Y" where each process has a time by which it is to be done. */
-export type WorkCenter = {id: number; wcName: string; plan?: YesNo};
 
 /** An item at one work centre: the server lists it once for each centre that works on it. */
 export type ExamineItem<Times = number> = Partial<BusinessOrderItem> & {

@@ -4,7 +4,8 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import type {ExamineItem, ExamineOrderData, WorkCenter} from './ExamineOrderData';
+import type {WorkCenter} from '../getWorkCentersOfOrder';
+import type {ExamineItem, ExamineOrderData} from './ExamineOrderData';
 
 type WorkCentersViewProps = {
   data: ExamineOrderData;

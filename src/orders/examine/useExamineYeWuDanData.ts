@@ -2,9 +2,10 @@ import {useQuery} from '@tanstack/react-query';
 import {dayjs} from '@/core/dates/dayjs';
 import {getRows} from '@/core/state/referenceLists';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {getWorkCentersOfOrder, type WorkCenter} from '../getWorkCentersOfOrder';
 import type {BusinessOrder, BusinessOrderItem} from '../yeWu/BusinessOrder';
 import {YeWuDetail} from '../yeWu/YeWuDetail';
-import type {ExamineItem, ExamineOrderData, WorkCenter, WorkProcessEntry} from './ExamineOrderData';
+import type {ExamineItem, ExamineOrderData, WorkProcessEntry} from './ExamineOrderData';
 
 /** The order with the processes that its items can go through. */
 export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>) {
@@ -22,7 +23,7 @@ async function getExamineOrderData(
   const order = await new YeWuDetail().getDocumentDetail(target);
   const {id: billId, billCode, innerBusi, timestamp} = order;
   const orderItems = order.items ?? [];
-  const workCenters = await getRows<WorkCenter>(`/v1/api/scan/code/wc/list/${encodeURIComponent(billCode)}`);
+  const workCenters = await getWorkCentersOfOrder(billCode);
 
   const items: ExamineItem[] = [];
   for (const workCenter of workCenters) {

@@ -11,6 +11,7 @@ import {homeFigureAnswers} from './homeFigures';
 import {homeIndicatorAnswers} from './homeIndicators';
 import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
+import {priceAnswers} from './prices';
 import {referenceAnswers} from './references';
 
 export type SampleServerOptions = {
@@ -37,6 +38,7 @@ export async function startSampleServer({
     {
       ...userAnswers,
       ...referenceAnswers,
+      ...priceAnswers,
       ...fileAnswers,
       ...documentAnswers,
       ...homeBoardAnswers,

@@ -9,7 +9,7 @@ import type {Fields, Row} from './KindData';
 const COUNT = 3200;
 
 /** What customers order, sizes in centimetres and the price of a unit. */
-type Job = [
+export type Job = [
   makeTypeId: number,
   productId: number,
   width: number,
@@ -17,7 +17,7 @@ type Job = [
   price: number,
   text: string,
 ];
-const jobs: Job[] = [
+export const jobs: Job[] = [
   [4, 9, 60, 60, 420, '门头品牌字'],
   [5, 3, 240, 80, 680, '店招灯箱'],
   [6, 5, 600, 120, 360, '整体门头'],

@@ -1,3 +1,5 @@
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
 import type {YesNo} from '@/documents/Bill';
 
 /** Which tally set of the company makes an item for the one that bills it, and what it gets for that. */
@@ -13,3 +15,10 @@ export type InnerBusinessValue = {
   innerCost?: string;
   innerRate?: string;
 };
+
+/** After a change of the item's amount: the share stays, and what it comes to follows. */
+export function getNewInnerBusiModelWithCost(value: InnerBusinessValue | undefined, cost?: number) {
+  if (value?.innerBusi !== 'Y') return value;
+  const innerCost = ((cost ?? 0) * StringUtils.toFloat(value.innerRate)) / 100;
+  return {...value, cost, innerCost: innerCost ? NumberUtils.toString(innerCost, 2) : undefined};
+}

@@ -1,14 +1,13 @@
 import {memo} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {isPhoto} from '@/core/files/AccessoryModel';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
+import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import placeholderPicture from '@/assets/images/image70x70.png';
 import {TLImage} from '@/ui/images/TLImage';
-import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
-import {TLOptionItemSelectedIcon} from '@/ui/rows/TLOptionItem';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {PickerRow} from '../PickerRow';
 import {pickerViewItemPropsAreEqual, type PickerViewItemProps} from '../PickerViewItem';
 import type {ProductRow} from './ProductPicker';
 
@@ -26,19 +25,7 @@ export const PickerViewItemProduct = memo(function PickerViewItemProduct({
   const uri = isPhoto(attachFile) && LoginDataServiceUtils.getFileUri(attachFile);
   const small = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={({pressed}) => ({
-        flexDirection: 'row',
-        alignItems: 'center',
-        gap: DEFAULT_MARGIN,
-        padding: DEFAULT_MARGIN,
-        backgroundColor: colors.SecondaryGroupedBackgroundColor,
-        opacity: pressed ? 0.5 : 1,
-      })}
-    >
+    <PickerRow isSelected={isSelected} onPress={onPress}>
       <TLImage
         source={uri ? {uri} : placeholderPicture}
         resizeMode="cover"
@@ -57,8 +44,6 @@ export const PickerViewItemProduct = memo(function PickerViewItemProduct({
           </Text>
         )}
       </View>
-      {isSelected && <TLOptionItemSelectedIcon />}
-      <TLSeparatorLine />
-    </Pressable>
+    </PickerRow>
   );
 }, pickerViewItemPropsAreEqual);

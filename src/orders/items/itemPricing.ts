@@ -1,0 +1,71 @@
+import {OperationService} from '@/core/state/OperationService';
+import {NumberUtils, numberToText} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
+import {getNewInnerBusiModelWithCost, type InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
+import {getPriceUnitWithPriceType, getTotalAmount} from '../PriceAmountUtils';
+
+/** What an item costs: the same rules wherever one is priced, on orders, quotations and outsourcing orders. */
+
+/** An item that is being edited, as far as its price goes. Quantity and price are texts, as typed. */
+export type PricedItem = {
+  makeTypeId?: number;
+  makeTypeName?: string;
+  /** 0 for a material typed by hand. */
+  productId?: number;
+  productName?: string;
+  width?: number;
+  height?: number;
+  lengthType?: LengthType;
+  priceType?: PriceType;
+  priceTypeName?: string;
+  /** What the price counts: square metres, centimetres, or the unit of the pieces. */
+  unit?: string;
+  content?: string;
+  specification?: string;
+  makeRequire?: string;
+  amount?: string;
+  price?: string;
+  innerBusi?: InnerBusinessValue;
+};
+
+type Sizes = Pick<PricedItem, 'width' | 'height' | 'lengthType' | 'priceType' | 'amount'>;
+
+/** What the item is called above its forms. */
+export const getItemHeading = ({makeTypeName, productName}: PricedItem) =>
+  StringUtils.join('-', makeTypeName, productName);
+
+/** "Area(m²)" */
+export function createPriceTypeInfo(priceTypeName?: string, unit?: string) {
+  return priceTypeName && unit ? `${priceTypeName}(${unit})` : priceTypeName || undefined;
+}
+
+/** How much of it is priced, with its unit, and what that costs. Without quantity or price there is nothing to say. */
+export function getItemTotals(item: Sizes & Pick<PricedItem, 'price'>) {
+  const {width, height, lengthType, priceType, amount, price} = item;
+  const total = getTotalAmount(width, height, lengthType, priceType, amount);
+  const cost = NumberUtils.multiply(total, price);
+  return {
+    totalAmount: DocumentContentUtils.amountWithUnit(total, getPriceUnitWithPriceType(priceType)),
+    cost: cost ? numberToText(cost) : undefined,
+  };
+}
+
+type Totals = {totalAmount?: string; cost?: string; innerBusi?: InnerBusinessValue};
+
+/** The rule of each form in which quantity and price of an item are typed: its totals follow them. */
+export function followAmountAndPrice<Values extends PricedItem & Totals>(values: Values, fieldName: string) {
+  if (fieldName !== 'amount' && fieldName !== 'price') return values;
+  const {totalAmount, cost} = getItemTotals(values);
+  return {
+    ...values,
+    totalAmount: fieldName === 'amount' ? totalAmount : values.totalAmount,
+    cost,
+    innerBusi: getNewInnerBusiModelWithCost(values.innerBusi, cost === undefined ? undefined : Number(cost)),
+  };
+}
+
+/** Some may set no prices of new items, others none of saved ones. */
+export const canEditItemPrice = (item: {id?: number}) =>
+  OperationService.isAdmin || !OperationService.hasOperation(item.id ? 'NO_BC_EDIT' : 'NO_BP_EDIT');

@@ -1,0 +1,29 @@
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {TLImageData} from '@/core/files/TLImageData';
+import type {PickerValue} from '@/core/util/PickerValue';
+import type {Customer, CustomerRef} from '@/customers/Customer';
+import type {AddressValue} from '@/forms/fields/FormFieldAddress';
+import type {ContactValue} from '@/forms/fields/FormFieldContactPicker';
+import type {NoteTypeRow, PayModeRow} from '@/forms/pickers/values/orderPickers';
+import type {OrderItemsValue} from '../items/OrderItemValues';
+import type {BusinessOrder, BusinessOrderItem} from './BusinessOrder';
+
+/** What the form of an order holds beside the fields of the order itself. That of a quotation holds the same. */
+export type OrderFormValues = Partial<Omit<BusinessOrder, 'taxCost' | 'favCost' | 'accessories'>> & {
+  /** The list that he was chosen from may name his owner. */
+  customer?: CustomerRef & Pick<Customer, 'managerId' | 'managerName'>;
+  itemsValue?: OrderItemsValue;
+  /** At most one, with the row that it was chosen from. */
+  noteType?: PickerValue<NoteTypeRow>[];
+  payMode?: PickerValue<PayModeRow>[];
+  /** Typed numbers. */
+  taxCost?: string;
+  favCost?: string;
+  contact?: ContactValue;
+  addressValue?: AddressValue;
+  ladiTypeName?: string;
+  accessories?: TLImageData[];
+  /** As they are stored: a save tells what has become of them. */
+  currentItems?: BusinessOrderItem[];
+  currentAccessories?: AccessoryModel[];
+};

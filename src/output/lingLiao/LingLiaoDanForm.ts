@@ -1,23 +1,19 @@
-import type {PickerValue} from '@/core/util/PickerValue';
 import {t} from '@/i18n/translate';
 import {textsBelow} from '@/i18n/textsBelow';
 import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
 import {choice, person, typed} from '@/forms/fields/commonFields';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {hidden, sections} from '@/forms/fields/layoutFields';
-import {Form} from '@/forms/Form';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {YeWuListXZLLD} from '@/orders/select/YeWuListXZLLD';
 import {FormFieldProductItems} from '@/warehouse/lines/FormFieldProductItems';
-import type {ProductItemsValue} from '@/warehouse/lines/ProductItemValues';
+import {StorehouseForm} from '@/warehouse/lines/StorehouseForm';
 import type {LingLiaoDanFormValuesModel} from './lingLiaoDanValues';
 
 const text = textsBelow('business:material_requisition');
 
-type Values = {_storehouse?: PickerValue[]; itemsValue?: ProductItemsValue};
-
 /** Creates and edits a material requisition. */
-export class LingLiaoDanForm extends Form<LingLiaoDanFormValuesModel, Values> {
+export class LingLiaoDanForm extends StorehouseForm<LingLiaoDanFormValuesModel> {
   constructor(
     initialValues?: Partial<LingLiaoDanFormValuesModel>,
     private readonly canInputBillCode = false,
@@ -34,7 +30,7 @@ export class LingLiaoDanForm extends Form<LingLiaoDanFormValuesModel, Values> {
       [
         billDate(text('request_date'), 'getStuffDate'),
         choice(text('warehouse'), 'storehouseId', new StorehouseAuthorizedPicker(), {
-          fieldName: '_storehouse',
+          fieldName: this.storehouseFieldName,
           required: true,
         }),
       ],
@@ -58,12 +54,5 @@ export class LingLiaoDanForm extends Form<LingLiaoDanFormValuesModel, Values> {
       ],
       [billTallySet(t('business:form.billing_tally_set'))],
     );
-  }
-
-  /** Materials are offered from the storehouse of the requisition. Those that are listed already stay. */
-  override updateOtherFieldValue(values: Values, fieldName: string): Values {
-    if (fieldName !== '_storehouse') return values;
-    const initialStorehouseId = values._storehouse?.[0]?.value as number | undefined;
-    return {...values, itemsValue: {initialStorehouseId, items: values.itemsValue?.items ?? []}};
   }
 }

@@ -5,3 +5,10 @@ export type RequirerValue = {
   id: number;
   name: string;
 };
+
+/** The party of a stored document. One without a name is one all the same: an edit must not lose it. */
+export const toRequirerValue = (
+  type?: string | null,
+  id?: number | null,
+  name?: string | null,
+): RequirerValue | undefined => (type && id ? {type, id, name: name ?? ''} : undefined);

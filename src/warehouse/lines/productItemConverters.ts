@@ -1,9 +1,10 @@
-import {toText} from '@/core/util/recordValues';
+import {numbersOf, toText} from '@/core/util/recordValues';
+import type {LingLiaoDanItemModel} from '@/output/lingLiao/LingLiaoDanModel';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import type {ProductItemValues} from './ProductItemValues';
 import type {StockBillItem} from './StockBillItem';
 
-/** Make the lines of a form from what the server stores. */
+/** Make the lines of a form from what the server stores, and what it saves of them. */
 
 export const ruKuDanItemModelToProductItemFormValuesModel = (line: StockBillItem): ProductItemValues => ({
   id: line.id,
@@ -31,17 +32,8 @@ export const caiGouTuiHuoDanItemModelToProductItemFormValuesModel = (
   id: undefined,
 });
 
-type RequisitionItem = {
-  productId: number;
-  materialCode?: string;
-  materialName?: string;
-  unit?: string;
-  amount?: number;
-  mark?: string;
-};
-
 export const lingLiaoDanItemModelToProductItemFormValuesModel = (
-  line: RequisitionItem,
+  line: LingLiaoDanItemModel,
 ): ProductItemValues => ({
   productId: line.productId,
   productCode: line.materialCode,
@@ -78,3 +70,15 @@ export const productModelToProductItemFormValuesModel = (product: ProductRow): P
   unit: product.unit,
   unitPrice: toText(product.inPric),
 });
+
+/** What all stock documents save of a line. */
+export function productItemFormValuesToSaveModel(line: ProductItemValues) {
+  const {amount, unitPrice} = numbersOf(line, 'amount', 'unitPrice');
+  return {
+    productId: line.productId ?? 0,
+    amount,
+    unitPrice,
+    cost: amount * unitPrice,
+    remark: line.mark ?? '',
+  };
+}

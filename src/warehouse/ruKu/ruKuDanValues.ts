@@ -1,7 +1,10 @@
 import {numbersOf, textsOf} from '@/core/util/recordValues';
 import type {ProductItemsValue, ProductItemValues} from '../lines/ProductItemValues';
-import {ruKuDanItemModelToProductItemFormValuesModel} from '../lines/productItemConverters';
-import type {RequirerValue} from '../lines/RequirerValue';
+import {
+  productItemFormValuesToSaveModel,
+  ruKuDanItemModelToProductItemFormValuesModel,
+} from '../lines/productItemConverters';
+import {toRequirerValue, type RequirerValue} from '../lines/RequirerValue';
 import type {StockInBill} from './StockInBill';
 
 /** What the form of a stock-in holds beside the fields of the bill. */
@@ -13,13 +16,11 @@ export type StockInFormValues = Partial<StockInBill> & {
 
 /** The form reads the fields that it has rows for from the document itself. */
 export function ruKuDanModelToFormValuesModel(bill: StockInBill): StockInFormValues {
-  const {offererType, offererId, offererName = '', storehouseId, items = []} = bill;
+  const {storehouseId, items = []} = bill;
   return {
     ...bill,
     operType: 'EDIT',
-    // A party without a name is one all the same: an edit must not lose it.
-    offererValue:
-      offererType && offererId ? {type: offererType, id: offererId, name: offererName} : undefined,
+    offererValue: toRequirerValue(bill.offererType, bill.offererId, bill.offererName),
     itemsValue: {
       initialStorehouseId: storehouseId,
       items: items.map(ruKuDanItemModelToProductItemFormValuesModel),
@@ -43,14 +44,7 @@ export function ruKuDanFormValuesToSaveOrUpdateModel(values: StockInFormValues) 
   };
 }
 
-function productItemFormValuesToRuKuDanItemSaveOrUpdateModel(line: ProductItemValues) {
-  const {amount, unitPrice} = numbersOf(line, 'amount', 'unitPrice');
-  return {
-    id: line.id,
-    productId: line.productId ?? 0,
-    amount,
-    unitPrice,
-    cost: amount * unitPrice,
-    remark: line.mark ?? '',
-  };
-}
+const productItemFormValuesToRuKuDanItemSaveOrUpdateModel = (line: ProductItemValues) => ({
+  id: line.id,
+  ...productItemFormValuesToSaveModel(line),
+});

@@ -1,16 +1,18 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {ChuKuDetail} from './chuKu/ChuKuDetail';
+import {ChuKuGuanLiModule} from './chuKu/ChuKuGuanLiModule';
 import {RuKuDetail} from './ruKu/RuKuDetail';
 import {RuKuGuanLiModule} from './ruKu/RuKuGuanLiModule';
 
 /** What the warehouse brings to the modules and to whoever shows its documents. */
 export function registerWarehouse() {
-  registerModules({RKGL: () => RuKuGuanLiModule});
+  registerModules({RKGL: () => RuKuGuanLiModule, CKGL: () => ChuKuGuanLiModule});
   registerModuleOpeners({
     XZRKD: (navigation) => navigation.navigate('CreateRuKuDan'),
     XZCKD: (navigation) => navigation.navigate('CreateChuKuDan'),
     XZDBD: (navigation) => navigation.navigate('CreateDiaoBoDan'),
     XZPDD: (navigation) => navigation.navigate('CreatePanDianDan'),
   });
-  registerDocumentDetails({IN_BILL: () => RuKuDetail});
+  registerDocumentDetails({IN_BILL: () => RuKuDetail, OUT_BILL: () => ChuKuDetail});
 }

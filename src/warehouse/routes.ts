@@ -1,6 +1,7 @@
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CreateChuKuDanScreen} from './chuKu/CreateChuKuDan';
 import {CreateProductItemScreen, type CreateProductItemScreenParams} from './lines/CreateProductItemScreen';
 import {CreateRuKuDanScreen} from './ruKu/CreateRuKuDan';
 
@@ -17,7 +18,7 @@ export type WarehouseRoutes = {
 export const warehouseRoutes = defineRoutes<WarehouseRoutes>({
   CreateProductItem: () => CreateProductItemScreen,
   CreateRuKuDan: () => CreateRuKuDanScreen,
-  CreateChuKuDan: () => NotAvailableScreen,
+  CreateChuKuDan: () => CreateChuKuDanScreen,
   CreateDiaoBoDan: () => NotAvailableScreen,
   CreatePanDianDan: () => NotAvailableScreen,
   KuCunChuKu: () => NotAvailableScreen,

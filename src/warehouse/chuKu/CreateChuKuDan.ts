@@ -1,0 +1,70 @@
+import {DateUtils} from '@/core/dates/DateUtils';
+import type {TallySet} from '@/core/state/LoginData';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {t} from '@/i18n/translate';
+import {creationScreen} from '@/documents/creation/CreateDocumentScreen';
+import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocument';
+import type {DocumentModule} from '@/documents/operations/examineOperations';
+import {ChuKuDanForm} from './ChuKuDanForm';
+import type {StockOutFormValues} from './chuKuDanValues';
+import {chuKuForm, chuKuOperations, isForAnyOrder} from './chuKuOperations';
+
+/** New stock-outs: today, by the user, from the storehouse that they scan for. */
+export class CreateChuKuDan extends CreateNumberedDocument<StockOutFormValues> {
+  override documentName: string = t('business:document_names.stock_out_order');
+  override title: string =
+    t('screens:create_document.title_prefix') + t('screens:create_document.chu_ku_dan.title');
+  protected override codeRuleKey = 'OUT_BILL' as const;
+  protected override examineModuleCode = 'CKGL' as const;
+  protected override form = chuKuForm;
+  protected override operations = chuKuOperations;
+  /** Of the orders that it can be for, where they aren't the user's own. */
+  protected allTallySets?: TallySet[];
+
+  protected override async getDefaultValues(): Promise<StockOutFormValues> {
+    const [storehouse, tallySet, outType, allTallySets] = await Promise.all([
+      RequestParamsUtils.getDefaultScanCodeStorehouseParams(),
+      RequestParamsUtils.getBillTallyParams(),
+      RequestParamsUtils.getDefaultOutTypeParams(),
+      isForAnyOrder() ? RequestParamsUtils.getAllValidQueryTallySet() : undefined,
+    ]);
+    this.allTallySets = allTallySets;
+    return {
+      operType: 'NEW',
+      itemsValue: {initialStorehouseId: storehouse.storehouseId, items: []},
+      ...storehouse,
+      ...tallySet,
+      ...outType,
+      ...RequestParamsUtils.getDefaultDepartmentParams(),
+      ...RequestParamsUtils.getDefaultManagerParams(),
+      outDate: DateUtils.dateToString(new Date()),
+    };
+  }
+
+  override getDocumentForm(values: Partial<StockOutFormValues>) {
+    return new ChuKuDanForm(values, this.allTallySets);
+  }
+}
+
+export const CreateChuKuDanScreen = creationScreen(() => new CreateChuKuDan());
+
+/**
+ * Stock-outs made from a row of another list. The user goes back there, unless the new one could not be examined: then
+ * it is shown, so that they can see to it.
+ */
+export abstract class CreateChuKuDanFromRow extends CreateChuKuDan {
+  private hasExamineFailed = false;
+
+  override getDocumentDetail() {
+    return this.hasExamineFailed ? super.getDocumentDetail() : undefined;
+  }
+
+  protected override async examineNewDocument(module: DocumentModule, billId: number) {
+    try {
+      await super.examineNewDocument(module, billId);
+    } catch (error) {
+      this.hasExamineFailed = true;
+      throw error;
+    }
+  }
+}

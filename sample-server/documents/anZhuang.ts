@@ -1,4 +1,4 @@
-import {stafferOf, textOf} from '../answers';
+import {stafferOf, textOf, type Call} from '../answers';
 import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
@@ -14,6 +14,8 @@ const isToStart = (installation: Row, date: string) =>
 const isOpen = ({comp}: Fields) => comp !== 'Y';
 const isOverdue = (installation: Fields) =>
   isOpen(installation) && textOf(installation.planDate).slice(0, 10) < day();
+
+const modifiedBy = (call: Call) => ({modifiedName: stafferOf(call)?.stafferName, modifiedTime: now()});
 
 export const anZhuang = new DocumentKind({
   path: '/v1/api/setup/bill',
@@ -117,6 +119,7 @@ export const anZhuang = new DocumentKind({
       costSum: sum(installations, 'cost'),
     };
   },
+  changeSets: ['accessories'],
   defaults: {comp: 'N'},
   complete(installation, company) {
     const order = yeWu.get(company, installation.businessBillId);
@@ -140,7 +143,16 @@ export const anZhuang = new DocumentKind({
       billCode: installation.setupBillCode,
       businessBillCode: order?.billCode,
       customerName: order?.customerName,
+      modifiedName: installation.modifierName,
+      modifiedTime: installation.modifyTime,
     };
+  },
+  changes: {
+    'POST update/staffer': (_, call) => {
+      const {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark} = call.sent;
+      const plan = {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark};
+      return {...plan, ...modifiedBy(call)};
+    },
   },
   move: ({businessBillId, items}, by, company) =>
     moveItems(

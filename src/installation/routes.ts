@@ -3,6 +3,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {CreateAnZhuangDanScreen} from './anZhuang/CreateAnZhuangDan';
 
 export type InstallationRoutes = {
   CreateAnZhuangDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
@@ -10,6 +11,6 @@ export type InstallationRoutes = {
 };
 
 export const installationRoutes = defineRoutes<InstallationRoutes>({
-  CreateAnZhuangDan: () => NotAvailableScreen,
+  CreateAnZhuangDan: () => CreateAnZhuangDanScreen,
   AnZhuangWanGong: () => NotAvailableScreen,
 });

@@ -3,6 +3,7 @@ import {defineRoutes} from '@/core/navigation/routes';
 import type {YesNo} from '@/documents/Bill';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {ExamineYeWuDanScreen, type ExamineYeWuDanScreenParams} from './examine/ExamineYeWuDanScreen';
+import {CreateYeWuDanScreen} from './yeWu/CreateYeWuDan';
 
 /** Where the new items of an order come from. */
 export type ItemCreationMethod = 'new' | 'fromHistory' | 'fromStandardPrice' | 'fromCustomerPrice';
@@ -37,7 +38,7 @@ export type OrderRoutes = {
 };
 
 export const orderRoutes = defineRoutes<OrderRoutes>({
-  CreateYeWuDan: () => NotAvailableScreen,
+  CreateYeWuDan: () => CreateYeWuDanScreen,
   CreateYeWuDanItem: () => NotAvailableScreen,
   ExamineYeWuDan: () => ExamineYeWuDanScreen,
   PriceHandbook: () => NotAvailableScreen,

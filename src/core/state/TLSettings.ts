@@ -13,7 +13,7 @@ export type TLSettingEventType =
   'BILL_TALLY_SET' | 'COLLECTION_PAYMENT_ACCOUNT' | 'SCAN_CODE_WAREHOUSE' | 'OUTPUT_PERSON';
 
 /** One option as the server sends it; `innerBusi` comes with tally sets alone. */
-export type TLSettingRow = {id: number; name: string; extra?: string | null; innerBusi?: string};
+export type TLSettingRow = {id: number; name: string; extra?: string | null; innerBusi?: 'Y' | 'N'};
 export type TLSettingOption = PickerValue<TLSettingRow>;
 
 const labels: Partial<Record<TLSettingEventType, (row: TLSettingRow) => string>> = {

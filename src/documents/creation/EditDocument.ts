@@ -74,8 +74,13 @@ export abstract class EditDocument<Row extends object = object, Values extends o
   isSaved(values: Values, current: DocumentRecord<Row>, before: DocumentRecord<Row>): boolean | undefined {
     const {timestamp} = before as {timestamp?: number};
     if (timestamp && timestamp === (current as {timestamp?: number}).timestamp) return false;
-    const held = this.getDocumentDataToSave(this.getFormInitialData(current) as Values, current);
-    return holds(held, this.getDocumentDataToSave(values, current)) || undefined;
+    const held = this.getDataToCompare(this.getFormInitialData(current) as Values, current);
+    return holds(held, this.getDataToCompare(values, current)) || undefined;
+  }
+
+  /** Kinds that tell what has become of a list override this where the document alone doesn't show it. */
+  protected getDataToCompare(values: Values, document: DocumentRecord<Row>) {
+    return this.getDocumentDataToSave(values, document);
   }
 }
 

@@ -39,6 +39,8 @@ export function getCustomerTerms(customer: Customer, defaultAddress?: AddressRow
     addressValue: defaultAddress ? {estId, ...defaultAddress} : {estId, address, lat, lng},
     deliverAreaId: area.deliAreaId,
     deliverAreaName: area.deliAreaName,
+    areaId: customer.areaId,
+    areaName: customer.areaName,
     noteType: toNoteType({...customer, ntName: customer.noteTypeName}),
     payMode: toPayMode(customer),
     accountId: bankId,

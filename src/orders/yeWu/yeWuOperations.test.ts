@@ -37,7 +37,7 @@ const done = {...making, completed: 'Y', delivered: 'Y', setuped: 'E', collected
 const money = ['RECE_BILL_SEAR', 'FEE_BILL_SEAR', 'ADJU_BILL_SEAR'];
 
 test.each<[string, string[] | 'administrator', Partial<BusinessOrder>, string[]]>([
-  ['new', 'administrator', {examined: 'N', closed: 'N'}, ['Void', 'Examine']],
+  ['new', 'administrator', {examined: 'N', closed: 'N'}, ['Void', 'Examine', 'Edit']],
   ['in the making', 'administrator', making, ['Progress', 'Resume', 'Mark Urgent', 'Void', 'Unexamine']],
   ['finished and paid', 'administrator', done, ['Lock', 'Progress', 'Void', 'Unexamine']],
   ['locked', 'administrator', {...making, closed: 'Y'}, ['Unlock', 'Progress']],

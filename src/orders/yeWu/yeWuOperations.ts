@@ -1,6 +1,7 @@
 import {CancelDocumentOperation} from '@/documents/operations/CancelDocumentOperation';
 import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import type {BusinessOrder} from './BusinessOrder';
+import {EditYeWuDanOperation} from './EditYeWuDan';
 import {
   UnexamineYeWuDanOperation,
   YeWuCloseOperation,
@@ -37,4 +38,5 @@ export const yeWuOperations = (): DocumentOperation<BusinessOrder>[] => [
   new CancelDocumentOperation('YWGL'),
   new ExamineYeWuDanOperation(),
   new UnexamineYeWuDanOperation(),
+  new EditYeWuDanOperation(),
 ];

@@ -5,6 +5,7 @@ export const salesOrderTextsEnUS = {
   'yewudan_form.bill_type_options.normal': 'Normal',
   'yewudan_form.bill_type_options.rework': 'Rework',
   'yewudan_form.bill_type_options.sample': 'Sample',
+  'yewudan_form.no_billing_set': 'The company has no billing account set.',
   'yewudan_form.fields.area': 'Area',
   'yewudan_form.fields.attachments': 'Attachments',
   'yewudan_form.fields.bill_code': 'Order No.',
@@ -114,11 +115,6 @@ export const salesOrderTextsEnUS = {
   'inner_busi.inner_tally_set': 'Producing Account Set',
   'inner_busi.inner_transaction_amount': 'Internal Amount',
   'inner_busi.no_permission': 'No Edit Permission',
-
-  'process_model.is_cooper': 'Outsourcing',
-  'process_model.is_deli': 'Delivery',
-  'process_model.is_desi': 'Design',
-  'process_model.is_setup': 'Installation',
 
   'process_types.delivery': 'Delivery',
   'process_types.design': 'Design',

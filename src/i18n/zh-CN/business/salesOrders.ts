@@ -8,6 +8,7 @@ export const salesOrderTextsZhCN: Translation<typeof salesOrderTextsEnUS> = {
   'yewudan_form.bill_type_options.normal': '正常',
   'yewudan_form.bill_type_options.rework': '返工',
   'yewudan_form.bill_type_options.sample': '打样',
+  'yewudan_form.no_billing_set': '公司没有设置开单账套。',
   'yewudan_form.fields.area': '地区',
   'yewudan_form.fields.attachments': '附件',
   'yewudan_form.fields.bill_code': '单号',
@@ -117,11 +118,6 @@ export const salesOrderTextsZhCN: Translation<typeof salesOrderTextsEnUS> = {
   'inner_busi.inner_tally_set': '生产账套',
   'inner_busi.inner_transaction_amount': '内部交易金额',
   'inner_busi.no_permission': '没有编辑权限',
-
-  'process_model.is_cooper': '外协',
-  'process_model.is_deli': '送货',
-  'process_model.is_desi': '设计',
-  'process_model.is_setup': '安装',
 
   'process_types.delivery': '送货',
   'process_types.design': '设计',

@@ -13,6 +13,8 @@ type TLActionSheetModalOpenMapAppProps = {
   onRequestClose: (visible: false) => void;
   /** The chosen app, once the sheet has gone. */
   onPressMapType: (mapType: MapType) => void;
+  /** Runs after that, and when the user has chosen nothing. */
+  onClosed?: () => void;
 };
 
 const mapApps = [
@@ -26,6 +28,7 @@ export function TLActionSheetModalOpenMapApp({
   visible,
   onRequestClose,
   onPressMapType,
+  onClosed,
 }: TLActionSheetModalOpenMapAppProps) {
   const {t} = useTranslation('components');
   const [isDefault, setIsDefault] = useState(false);
@@ -35,7 +38,10 @@ export function TLActionSheetModalOpenMapApp({
       visible={visible}
       title={t('action_sheet_modal_open_map_app.title')}
       onRequestClose={onRequestClose}
-      onDismiss={onDismiss}
+      onDismiss={() => {
+        onDismiss();
+        onClosed?.();
+      }}
     >
       <TLCheckBox isChecked={isDefault} onPress={() => setIsDefault(!isDefault)}>
         {t('action_sheet_modal_open_map_app.always_use_this_map')}

@@ -26,7 +26,7 @@ type PlainChange = {send: () => HTTPTask<unknown>};
 type AnyChange<Row extends object> = {
   /** The document as the user saw it. */
   target: DocumentRecord<Row>;
-  /** What the change means for those who show the document. Without it nobody is told. */
+  /** What the change means for those who show the document. Without it nobody is told, and a success not looked at. */
   type?: OperationType;
   /** What is different afterwards, as far as it is known here. After a lost answer a document is looked at for it. */
   changes?: Partial<Row>;
@@ -96,10 +96,11 @@ class DocumentChanges {
       if (!this.wasLost) throw error;
       return {document: await findSaved(change, isSaved, error)};
     }
-    const {target, changes, detail} = change;
+    const {target, type, changes, detail} = change;
     const known = {...target, ...changes};
-    const document = detail ? await readAfterWrite(detail, known) : known;
-    return {document, isOutdated: detail && document === known};
+    if (!type || !detail) return {document: known};
+    const document = await readAfterWrite(detail, known);
+    return {document, isOutdated: document === known};
   }
 
   private async send<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {

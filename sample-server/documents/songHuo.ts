@@ -1,6 +1,7 @@
-import {stafferOf, textOf} from '../answers';
+import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
+import {Refusal, stafferOf, textOf, type Call} from '../answers';
 import {deliveryAreas} from '../company/catalogue';
-import {day} from '../company/time';
+import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {contains, same} from './filters';
@@ -16,7 +17,39 @@ const isOn = ({deliverDate}: Row, first: number, last = first) =>
 const isLate = ({signed, signTime, deliverDate}: Fields) =>
   textOf(signed === 'Y' ? signTime : day()).slice(0, 10) > textOf(deliverDate);
 
-export const songHuo = new DocumentKind({
+/** Photos as the document keeps them: with who has uploaded them, and when. */
+const keep = (photos: unknown, call: Call) =>
+  (photos as Fields[]).map((photo) => ({
+    createrName: stafferOf(call)?.stafferName,
+    uploadTime: now(),
+    ...photo,
+  }));
+
+function sign(delivery: Row, call: Call) {
+  if (delivery.signed === 'Y') throw new Refusal('送货单已签收', 'The delivery has already been signed for');
+  return {signed: 'Y', signTime: `${now()}:00`, ...signAgain(delivery, call)};
+}
+
+const signAgain = (_: Row, call: Call) => ({
+  signMark: call.sent.mark,
+  signImages: keep(call.sent.accessories, call),
+});
+
+/** What may still be changed of an examined delivery: that of its logistics company, or its date and files. */
+function change(_: Row, call: Call) {
+  const {deliverDate, deliComp, deliCode, remark, accessories, eventType} = call.sent;
+  const photos = keep(accessories, call);
+  const fields = {
+    deliverDate,
+    deliComp,
+    deliCode,
+    remark,
+    ...(eventType === 'DELIVER_UPDATE_LOGI' ? {logiImages: photos} : {accessories: photos}),
+  };
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+}
+
+export const songHuo: DocumentKind = new DocumentKind({
   path: '/v1/api/delivery/bill',
   number: ['billCode', 'SH'],
   seed: (company, chance) =>
@@ -120,4 +153,19 @@ export const songHuo = new DocumentKind({
       })),
     ),
   privilege: 'DELI',
+  changes: {
+    'POST pick': (_, call) => ({pick: 'Y', pickImages: keep(call.sent.accessories, call)}),
+    'POST sign': sign,
+    'POST update/sign': signAgain,
+    'POST check': change,
+  },
+  answers: {
+    [`POST ${ServerEndpoints.songHuoQianShouSaoMa}`]: (call) => {
+      songHuo.change(call.company, call.sent.id, (delivery) => sign(delivery, call));
+    },
+    [`GET ${ServerEndpoints.businessBillCompleteImageLastProcess}/:id`]: ({company, sent}) => {
+      const items = songHuo.get(company, Number(sent.id))?.items as Fields[] | undefined;
+      return {compImgList: items?.map(({imageBig, imageSmall}) => ({imageBig, imageSmall}))};
+    },
+  },
 });

@@ -3,8 +3,13 @@ import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {JianHuoScreen} from './handover/JianHuoScreen';
+import {SongHuoQianShouScreen} from './handover/SongHuoQianShouScreen';
+import {SongHuoWuLiuDanHaoScreen} from './handover/SongHuoWuLiuDanHaoScreen';
+import {CreateSongHuoDanScreen} from './songHuo/CreateSongHuoDan';
+import type {SongHuoDanModel} from './songHuo/SongHuoDanModel';
 
-type Delivery = DocumentRecord<{id: number}>;
+type Delivery = DocumentRecord<SongHuoDanModel>;
 
 /** The deliveries of one area on one day. */
 export type DeliveryRouteTaskParams = {
@@ -29,10 +34,10 @@ export type DeliveryRoutes = {
 };
 
 export const deliveryRoutes = defineRoutes<DeliveryRoutes>({
-  CreateSongHuoDan: () => NotAvailableScreen,
-  JianHuo: () => NotAvailableScreen,
-  SongHuoQianShou: () => NotAvailableScreen,
-  SongHuoWuLiuDanHao: () => NotAvailableScreen,
+  CreateSongHuoDan: () => CreateSongHuoDanScreen,
+  JianHuo: () => JianHuoScreen,
+  SongHuoQianShou: () => SongHuoQianShouScreen,
+  SongHuoWuLiuDanHao: () => SongHuoWuLiuDanHaoScreen,
   DeliveryRoute: () => NotAvailableScreen,
   DeliveryRouteDetail: () => NotAvailableScreen,
   EditDeliveryRouteSorting: () => NotAvailableScreen,

@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import type {ScreenProps} from '@/core/navigation/routes';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
+import {useChangeDocument} from '@/documents/operations/useChangeDocument';
+import {FormView} from '@/forms/FormView';
+import {TLScreen} from '@/ui/TLScreen';
+import type {DeliveryRoutes} from '../routes';
+import {SongHuoDetail} from '../songHuo/SongHuoDetail';
+import {hasPhotos} from './hasPhotos';
+import {JianHuoCompleteImagesFooter} from './JianHuoCompleteImagesFooter';
+import {JianHuoForm, type Picking} from './JianHuoForm';
+
+/** Records that the goods of a delivery have been picked, or changes the photos of it. */
+export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
+  const {target, operationType} = route.params;
+  const {t} = useTranslation('screens');
+  const {overlay, changeDocument} = useChangeDocument();
+  const [detail] = useState(() => new SongHuoDetail());
+  // Without photos there is nothing to load.
+  const [form, setForm] = useState(() => (target.pick === 'Y' ? undefined : new JianHuoForm(target)));
+
+  const pick = (values: Picking) =>
+    changeDocument({
+      target,
+      type: operationType,
+      values,
+      send: ({accessories}) =>
+        createHTTPTask(ServerEndpoints.deliveryBillPick, {
+          id: target.id,
+          accessories: imageDatasToUploadSuccessResults(accessories),
+        }),
+      changes: {pick: 'Y'},
+      isSaved: ({accessories}, current) => current.pick === 'Y' && hasPhotos(current.pickImages, accessories),
+      detail,
+      loading: t('picking.loading'),
+      success: t('picking.success'),
+      fail: t('picking.fail'),
+    });
+
+  return (
+    <TLScreen title={t('picking.title')} overlay={overlay}>
+      {form ? (
+        <FormView form={form} Footer={JianHuoCompleteImagesFooter} onSubmitFormValues={pick} />
+      ) : (
+        <DocumentDetailLoaderView
+          document={target}
+          detail={detail}
+          onSuccess={(delivery) => setForm(new JianHuoForm(delivery))}
+        />
+      )}
+    </TLScreen>
+  );
+}

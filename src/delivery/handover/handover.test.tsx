@@ -1,0 +1,149 @@
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Linking} from 'react-native';
+import type {MapType} from '@/core/maps/MapUtils';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {NotificationDocumentOperationSuccess, type Notification} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import {TLCustomDataService} from '@/core/state/TLCustomDataService';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {formRoutes} from '@/forms/routes';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {SongHuoList} from '../lists/SongHuoList';
+import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
+import {JianHuoScreen} from './JianHuoScreen';
+import {SongHuoDaoHangOperation} from './SongHuoDaoHangOperation';
+import {SongHuoQianShouView} from './SongHuoQianShouView';
+import {SongHuoWuLiuDanHaoScreen} from './SongHuoWuLiuDanHaoScreen';
+
+const {
+  SongHuoDanDetail: DETAIL,
+  songHuoQianShou: SIGN,
+  songHuoQianShouUpdate: SIGN_AGAIN,
+  songHuoQianShouSaoMa: SIGN_SCANNED,
+  deliveryBillPick: PICK,
+  songHuoDanCheck: CHECK,
+  businessBillCompleteImageLastProcess: COMPLETED,
+} = ServerEndpoints;
+
+const company = sampleCompany();
+
+/** The first delivery of the list that fits, signed for and with its photos unless told otherwise. */
+async function find(params: Params = {signed: 'Y'}) {
+  await logIn(company());
+  const {data} = await new SongHuoList().getListData(params).promise;
+  return data[0]!;
+}
+
+const announced: DocumentRecord[] = [];
+const listen = (notification: Notification) => {
+  if (notification instanceof NotificationDocumentOperationSuccess) {
+    announced.push(notification.updatedDocument);
+  }
+};
+beforeAll(() => NotificationService.addListener('notification', listen));
+beforeEach(() => void announced.splice(0));
+afterAll(() => NotificationService.removeListener('notification', listen));
+
+test.each([
+  ['the first time', 'N', false, SIGN],
+  ['after a scan', 'N', true, SIGN_SCANNED],
+  ['again', 'Y', false, SIGN_AGAIN],
+  ['again after a scan', 'Y', true, SIGN_AGAIN],
+] as const)('a delivery is signed for %s', async (_, signed, isFromScanQrCode, path) => {
+  const delivery = await find();
+  renderScreen(<SongHuoQianShouView billData={{...delivery, signed}} isFromScanQrCode={isFromScanQrCode} />);
+  await press('button', 'Sign');
+  await waitFor(() => expect(company().requests(path)).toHaveLength(1));
+  expect(company().requests(path)[0]?.body).toMatchObject({
+    id: delivery.id,
+    accessories: [{fileName: '签收.png'}],
+  });
+});
+
+test('a signature whose answer is lost counts, and the lists show it', async () => {
+  const delivery = {...(await find()), documentKey: '5_ROUTE'};
+  company().addFault({path: SIGN_AGAIN, isCarriedOut: true, drop: true});
+  renderScreen(<SongHuoQianShouView billData={delivery} operationType="update" />);
+  await press('button', 'Sign');
+  await waitFor(() => expect(announced).toMatchObject([{id: delivery.id, documentKey: '5_ROUTE'}]));
+  expect(company().requests(SIGN_AGAIN)).toHaveLength(1);
+});
+
+test('after a signature the scanner goes on at once: nobody waits to see the delivery', async () => {
+  const delivery = await find();
+  const goOn = jest.fn();
+  renderScreen(<SongHuoQianShouView billData={delivery} isFromScanQrCode onPressContineScan={goOn} />);
+  await press('button', 'Sign');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(company().requests(`${DETAIL}/${delivery.id}`)).toHaveLength(1);
+  expect(announced).toEqual([]);
+});
+
+type ScreenOf<Params> = (props: {route: {params: Params}}) => ReactNode;
+const show = <Params,>(Screen: unknown, params: Params) => {
+  const Shown = Screen as ScreenOf<Params>;
+  renderScreen(<Shown route={{params}} />, formRoutes);
+};
+
+test('the photos of a picking can be changed, and compared with those of the workshop', async () => {
+  const target = await find({pick: 'Y'});
+  show(JianHuoScreen, {target, operationType: 'update'});
+  await press('button', 'View Completed Images');
+  expect(await screen.findAllByRole('button', {name: /^Photo 1/})).toHaveLength(2);
+  expect(company().requests(`${COMPLETED}/${target.id}`)).toHaveLength(1);
+  await press('button', 'Submit');
+  await waitFor(() => expect(announced).toMatchObject([{id: target.id, pick: 'Y'}]));
+  expect(company().requests(PICK)[0]?.body).toMatchObject({
+    id: target.id,
+    accessories: [{fileName: '拣货.png'}],
+  });
+});
+
+test('a parcel keeps what its delivery says, whatever its number', async () => {
+  const target = (await find({deliverAreaId: 6})) as DocumentRecord<SongHuoDanModel>;
+  show(SongHuoWuLiuDanHaoScreen, {target, autoOpenScanner: true});
+  const box = await screen.findByLabelText(/^Tracking No/);
+  await userEvent.clear(box);
+  await userEvent.type(box, 'SF42');
+  await press('button', 'Submit');
+  await waitFor(() => expect(announced).toMatchObject([{deliCode: 'SF42', address: target.address}]));
+  expect(company().requests(CHECK)[0]?.body).toMatchObject({
+    eventType: 'DELIVER_UPDATE_LOGI',
+    deliverDate: target.deliverDate,
+    areaId: 6,
+  });
+});
+
+describe('the way to the customer', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const start = async (defaultMapType?: MapType) => {
+    const target = await find();
+    await TLCustomDataService.setCustomData({defaultMapType});
+    const operation = new SongHuoDaoHangOperation();
+    const View = operation.getDocumentOperationView();
+    const onRequestClose = jest.fn();
+    renderScreen(
+      <View documentName="" operation={operation} targets={[target]} onRequestClose={onRequestClose} />,
+    );
+    return onRequestClose;
+  };
+  beforeEach(() => openURL.mockClear());
+
+  test('shows in the map app that the user always takes', async () => {
+    const onRequestClose = await start('AMap');
+    expect(openURL).toHaveBeenCalledWith(expect.stringContaining('uri.amap.com/navigation'));
+    expect(onRequestClose).toHaveBeenCalled();
+  });
+
+  test('asks for the app first, and stays until it has opened', async () => {
+    const onRequestClose = await start();
+    expect(onRequestClose).not.toHaveBeenCalled();
+    await press('button', 'Tencent');
+    await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+    expect(openURL).toHaveBeenCalledWith(expect.stringContaining('qqmap://map/routeplan'));
+  });
+});

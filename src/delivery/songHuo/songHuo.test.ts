@@ -1,0 +1,132 @@
+import {OperationService} from '@/core/state/OperationService';
+import {FormState} from '@/forms/FormState';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {EditSongHuoDanLimited} from './editSongHuoDan';
+import {SongHuoDanForm} from './SongHuoDanForm';
+import type {SongHuoDanModel} from './SongHuoDanModel';
+import {
+  songHuoDanFormValuesToSaveOrUpdateModel,
+  songHuoDanModelToFormValuesModel,
+  yeWuDanModelToSongHuoDanFormValuesModel,
+  type SongHuoDanFormValuesModel,
+} from './songHuoDanValues';
+import {SongHuoDetail} from './SongHuoDetail';
+
+const delivery: SongHuoDanModel & {documentKey: string} = {
+  id: 7,
+  billCode: 'SH7',
+  documentKey: '7_WHGL',
+  businessBillId: 3,
+  customerId: 12,
+  customerName: 'Lin Signs',
+  deliverDate: '2026-12-01',
+  phone: '0755-8123',
+  address: 'Harbour Road 1',
+  lat: 22.5,
+  lng: 114,
+  deliverAreaId: 6,
+  deliverAreaName: 'North',
+  tallySetId: 1,
+  tallySetName: 'Main',
+  examined: 'N',
+  signed: 'N',
+  items: [
+    {businessBillItemId: 31, orderQuantity: 5, currentDeliveryQuantity: 2},
+    {businessBillItemId: 32, orderQuantity: 4, currentDeliveryQuantity: 4},
+  ],
+};
+
+const order: BusinessOrder = {id: 3, billCode: 'YW3', customerId: 12};
+
+test.each([
+  ['takes the rest of a part, rounded', {amount: 5, deliAmount: 2.333, isDeli: 'Y'}, ['2.67']],
+  ['leaves out what is delivered', {amount: 5, deliAmount: 5, isDeli: 'Y'}, []],
+  ['leaves out what was delivered twice', {amount: 5, deliAmount: 6, isDeli: 'Y'}, []],
+  ['leaves out what nobody delivers', {amount: 5, isDeli: 'N'}, []],
+  ['leaves out an item without a quantity', {deliAmount: 0, isDeli: 'Y'}, []],
+] as const)('a new delivery %s', (_, item, quantities) => {
+  const {items} = yeWuDanModelToSongHuoDanFormValuesModel({...order, items: [{id: 31, ...item}]});
+  expect(items?.map(({currentDeliveryQuantity}) => currentDeliveryQuantity)).toEqual(quantities);
+});
+
+describe('an edit', () => {
+  const submit = (change: (form: FormState) => void) => {
+    const form = new FormState(new SongHuoDanForm(songHuoDanModelToFormValuesModel(delivery)));
+    change(form);
+    const values = form.submit();
+    return values && songHuoDanFormValuesToSaveOrUpdateModel(values as SongHuoDanFormValuesModel);
+  };
+  const switchOff = (form: FormState, ...ids: number[]) => {
+    const items = form.read().context.formValues.items as SongHuoDanFormValuesModel['items'];
+    form.change(
+      'items',
+      items?.map((item) => ({...item, enabled: !ids.includes(item.businessBillItemId)})),
+    );
+  };
+
+  test('sends what the form holds, without the items that stay behind', () => {
+    expect(submit((form) => switchOff(form, 31))).toMatchObject({
+      id: 7,
+      operType: 'EDIT',
+      businessBillId: 3,
+      phone: '0755-8123',
+      address: 'Harbour Road 1',
+      lat: 22.5,
+      sendId: 0,
+      items: [{businessBillItemId: 32, currentDeliveryQuantity: 4, amount: 4}],
+    });
+  });
+
+  test('needs an item to deliver', () => {
+    expect(submit((form) => switchOff(form, 31, 32))).toBeUndefined();
+  });
+
+  test.each([
+    ['a logistics company is named after its area', {deliType: 'LOGI'}, {deliComp: 'Express', sendId: 0}],
+    ['an area has its driver', {deliType: 'SELF', sendId: 5, sendName: 'Wu'}, {deliComp: '', sendId: 5}],
+  ])('%s', (_, extra, expected) => {
+    const area = {label: 'Express', value: 9, extra: {id: 9, areaName: 'Express', ...extra}};
+    expect(submit((form) => form.change('deliverArea', [area]))).toMatchObject({
+      deliverAreaId: 9,
+      ...expected,
+    });
+  });
+});
+
+describe('of an examined delivery', () => {
+  const editor = new EditSongHuoDanLimited();
+  const edit = (stored: Partial<SongHuoDanModel>, changes: object = {}) => {
+    const document = {...delivery, ...stored};
+    const form = new FormState(editor.getForm(editor.getFormInitialData(document)));
+    for (const [field, value] of Object.entries(changes)) form.change(field, value);
+    return editor.getDocumentDataToSave(form.submit() as SongHuoDanFormValuesModel, document);
+  };
+
+  test.each([
+    ['an emptied number is sent empty', {deliCode: 'SF1'}, {deliCode: ''}, {deliCode: ''}],
+    ['one that was never there is not sent', {}, {}, {deliCode: undefined, remark: undefined}],
+    ['the area names the logistics company', {deliType: 'LOGI' as const}, {}, {deliComp: 'North'}],
+    ['the date stays while it is on its way', {deliveryStatus: 'DOING'}, {}, {deliverDate: '2026-12-01'}],
+    [
+      'a later day can be set once it has come back',
+      {deliveryStatus: 'BACK'},
+      {deliverDate: '2026-12-05'},
+      {deliverDate: '2026-12-05'},
+    ],
+  ])('%s', (_, stored, changes, expected) => {
+    const data = edit(stored, changes);
+    expect(data).toMatchObject({id: 7, accessories: []});
+    for (const [field, value] of Object.entries(expected)) expect(data).toHaveProperty(field, value);
+  });
+});
+
+test.each([
+  ['with a handwritten signature', {signHand: '/hand.png'}, ['Signing Time：']],
+  ['not without one', {}, []],
+])('the detail tells when it was signed: %s', (_, signature, titles) => {
+  OperationService.load([], true);
+  const record = {...delivery, signTime: '2026-12-01 14:07:33', ...signature};
+  const rows = new SongHuoDetail().documentToGenericDetail(record).sections.flatMap(({data}) => data);
+  const shown = rows.flatMap((row) => (row.type === 'TitleDesc' ? [row.title] : []));
+  expect(shown.filter((title) => title.startsWith('Signing'))).toEqual(titles);
+});

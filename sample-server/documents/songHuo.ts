@@ -4,7 +4,7 @@ import {deliveryAreas} from '../company/catalogue';
 import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
-import {contains, same} from './filters';
+import {contains, from, same, until} from './filters';
 import type {Fields, Row} from './KindData';
 import {sum} from './sums';
 import {moveItems, yeWu} from './yeWu';
@@ -94,6 +94,11 @@ export const songHuo: DocumentKind = new DocumentKind({
     ...billFilters('deliverDate'),
     ...same('pick signed ladiType deliverDateExt deliverAreaId areaId sendId'),
     address: [contains, 'address'],
+    businessBillCode: [contains, 'businessBillCode'],
+    signStartDate: [from, 'signTime'],
+    signEndDate: [until, 'signTime'],
+    createStartDate: [from, 'createTime'],
+    createEndDate: [until, 'createTime'],
     deliComp: [contains, 'deliComp'],
     deliCode: [contains, 'deliCode'],
     delivered: [(wanted) => (_, delivery) => isLate(delivery) === (wanted === 'TO'), 'deliverDate'],
@@ -115,6 +120,7 @@ export const songHuo: DocumentKind = new DocumentKind({
     return {
       billCount: deliveries.length,
       billNotExamineCount: count(({examined}) => examined === 'N'),
+      billNotPickCount: count(({pick}) => pick === 'N'),
       billNotSignCount: count(({signed}) => signed === 'N'),
       billSignCount: count(({signed}) => signed === 'Y'),
     };

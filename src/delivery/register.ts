@@ -1,11 +1,26 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
+import {registerSearchLists} from '@/documents/lists/searchLists';
+import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {SongHuoGuanLiModuleWDSHD, SongHuoListWDSHD} from './lists/myDeliveryLists';
 import {SongHuoGuanLiModule} from './lists/SongHuoGuanLiModule';
+import {SongHuoList} from './lists/SongHuoList';
+import {SongHuoListSHRWKB} from './lists/SongHuoListSHRWKB';
 import {SongHuoDetail} from './songHuo/SongHuoDetail';
 
 /** What deliveries bring to the modules and to whoever shows them. */
 export function registerDelivery() {
-  registerModules({WHGL: () => SongHuoGuanLiModule});
+  registerModules({WHGL: () => SongHuoGuanLiModule, WDSHD: () => SongHuoGuanLiModuleWDSHD});
   registerModuleOpeners({XZSWD: (navigation) => navigation.navigate('CreateSongHuoDan', {})});
   registerDocumentDetails({DELIVER_BILL: () => SongHuoDetail});
+  // The head of delivery (送货负责人) finds all of them, the others their own.
+  registerSearchLists({
+    delivery_bill: (role) => (role === 'SHFZR' ? new SongHuoList() : new SongHuoListWDSHD('WDSHD')),
+  });
+  registerFigureDetails({
+    SongHuoListSHRWKB: (navigation, {tag = '', initialParams}) => {
+      const documentList = new SongHuoListSHRWKB('SHRWKB', `${tag}`);
+      navigation.navigate('DocumentList', {documentList, initialParams});
+    },
+  });
 }

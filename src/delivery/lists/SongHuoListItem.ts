@@ -41,3 +41,6 @@ export const SongHuoListItem = createCard();
 
 /** In the lists of one's own deliveries nobody has to be told who delivers them. */
 export const SongHuoListItemWD = createCard({hasSender: false});
+
+/** Among those that wait for a signature, a new one is told to the second. */
+export const SongHuoListItemWWQS = createCard({hasSender: false, showTime: (time) => time});

@@ -6,6 +6,7 @@ import {createListener} from './createListener';
 import {documentAnswers} from './documents/kinds';
 import {feedbackAnswers, fileAnswers, findFile} from './files';
 import {homeBoardAnswers} from './homeBoards';
+import {homeChartAnswers} from './homeCharts';
 import {homeCounterAnswers} from './homeCounters';
 import {homeFigureAnswers} from './homeFigures';
 import {homeIndicatorAnswers} from './homeIndicators';
@@ -42,6 +43,7 @@ export async function startSampleServer({
       ...fileAnswers,
       ...documentAnswers,
       ...homeBoardAnswers,
+      ...homeChartAnswers,
       ...homeCounterAnswers,
       ...homeFigureAnswers,
       ...homeIndicatorAnswers,

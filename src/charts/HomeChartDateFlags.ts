@@ -12,3 +12,14 @@ export const DEFAULT_HOME_CHART_DATE_FLAGS: readonly DateFlag[] = [
 
 /** What a chart shows at first. */
 export const DEFAULT_HOME_CHART_DATE_FLAG: DateFlag = 'this_month';
+
+/** Output value is looked at by the week as well. */
+export const DEFAULT_CHAN_ZHI_CHART_DATE_FLAGS: readonly DateFlag[] = [
+  'today',
+  'yesterday',
+  'this_week',
+  'this_month',
+  'last_month',
+  'this_year',
+  'last_year',
+];

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
-import {getDateFlagOptions, type TimeInterval} from '@/core/dates/dateFlags';
+import {getDateFlagOptions, type DateFlag, type TimeInterval} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
@@ -30,6 +30,11 @@ type TLSectionHeaderTimeIntervalProps = {
   params: Params;
   /** Gets the two dates alone. The chart lays them over its parameters. */
   onParamsChange: (range: TimeInterval) => void;
+  dateFlags?: readonly DateFlag[];
+  /** Whether the user may pick two days besides. */
+  canPickDays?: boolean;
+  /** Whether the user's limit on old data holds for this chart. */
+  isLimited?: boolean;
 };
 
 /** The title of a chart and below it the days that the chart covers: a range by name, or two picked days. */
@@ -37,13 +42,14 @@ export function TLSectionHeaderTimeInterval({
   title,
   params,
   onParamsChange,
+  dateFlags = DEFAULT_HOME_CHART_DATE_FLAGS,
+  canPickDays = true,
+  isLimited = true,
 }: TLSectionHeaderTimeIntervalProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const [minimumDate] = useState(() => minimumDateOfQueryData());
-  const [offered] = useState(() =>
-    TimeIntervalUtils.getValidDateFlags(DEFAULT_HOME_CHART_DATE_FLAGS, undefined, minimumDate),
-  );
+  const [minimumDate] = useState(() => (isLimited ? minimumDateOfQueryData() : undefined));
+  const [offered] = useState(() => TimeIntervalUtils.getValidDateFlags(dateFlags, undefined, minimumDate));
   const [pending, setPending] = useState<Range>(); // while the user picks days
   const [picked, setPicked] = useState<keyof Range>();
   const options = getDateFlagOptions(offered);
@@ -69,22 +75,24 @@ export function TLSectionHeaderTimeInterval({
     <>
       <TLSectionHeader
         title={title}
-        renderMoreItem={() => (
-          <Pressable
-            role="button"
-            aria-label={t(pending ? 'navigation_bar.back' : 'date_picker_modal.title')}
-            onPress={switchMode}
-            style={({pressed}) => ({
-              alignItems: 'flex-end',
-              justifyContent: 'center',
-              width: TOUCH_TARGET,
-              height: TOUCH_TARGET,
-              opacity: pressed ? 0.5 : 1,
-            })}
-          >
-            <ModeIcon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
-          </Pressable>
-        )}
+        renderMoreItem={() =>
+          canPickDays && (
+            <Pressable
+              role="button"
+              aria-label={t(pending ? 'navigation_bar.back' : 'date_picker_modal.title')}
+              onPress={switchMode}
+              style={({pressed}) => ({
+                alignItems: 'flex-end',
+                justifyContent: 'center',
+                width: TOUCH_TARGET,
+                height: TOUCH_TARGET,
+                opacity: pressed ? 0.5 : 1,
+              })}
+            >
+              <ModeIcon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
+            </Pressable>
+          )
+        }
       />
       <View
         style={{

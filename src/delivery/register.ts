@@ -2,11 +2,19 @@ import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerSearchLists} from '@/documents/lists/searchLists';
 import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
-import {SongHuoGuanLiModuleWDSHD, SongHuoListWDSHD} from './lists/myDeliveryLists';
+import {
+  SongHuoGuanLiModuleWDSHD,
+  SongHuoListWDSHD,
+  SongHuoListWDSHRWQS,
+  SongHuoListWDSHRWWQS,
+} from './lists/myDeliveryLists';
 import {SongHuoGuanLiModule} from './lists/SongHuoGuanLiModule';
 import {SongHuoList} from './lists/SongHuoList';
+import {SongHuoListSHRW} from './lists/SongHuoListSHRW';
 import {SongHuoListSHRWKB} from './lists/SongHuoListSHRWKB';
 import {SongHuoDetail} from './songHuo/SongHuoDetail';
+
+type DeliveryAreaParams = {deliverAreaId: number; deliverAreaName: string};
 
 /** What deliveries bring to the modules and to whoever shows them. */
 export function registerDelivery() {
@@ -20,6 +28,19 @@ export function registerDelivery() {
   registerFigureDetails({
     SongHuoListSHRWKB: (navigation, {tag = '', initialParams}) => {
       const documentList = new SongHuoListSHRWKB('SHRWKB', `${tag}`);
+      navigation.navigate('DocumentList', {documentList, initialParams});
+    },
+    SongHuoListWDSHRWQS: (navigation, {title, initialParams}) => {
+      const documentList = new SongHuoListWDSHRWQS(undefined, title);
+      navigation.navigate('DocumentList', {documentList, initialParams});
+    },
+    SongHuoListWDSHRWWQS: (navigation, {title, initialParams}) => {
+      const documentList = new SongHuoListWDSHRWWQS(undefined, title);
+      navigation.navigate('DocumentList', {documentList, initialParams});
+    },
+    SongHuoListSHRW: (navigation, {initialParams}) => {
+      const {deliverAreaId: id, deliverAreaName: areaName} = initialParams as DeliveryAreaParams;
+      const documentList = new SongHuoListSHRW(undefined, {id, areaName});
       navigation.navigate('DocumentList', {documentList, initialParams});
     },
   });

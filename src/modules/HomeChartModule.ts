@@ -1,5 +1,7 @@
 import type {ComponentType} from 'react';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import type {DocumentList} from '@/documents/lists/DocumentList';
 import type {Form} from '@/forms/Form';
 import {Module} from './Module';
 
@@ -18,14 +20,26 @@ export abstract class HomeChartModule extends Module {
   /** Give it as a getter, so that the chart is evaluated when it is first shown. */
   abstract readonly View: ComponentType<HomeChartViewProps>;
 
+  /** Where the figures come from. */
+  protected abstract readonly endPoint: string;
+
   /** What the chart asks for until the user changes it. */
   abstract getInitialParams(): Params;
 
   /** Some boards have no filter. */
   abstract getFilterForm(): Form<object, object> | undefined;
 
-  abstract getStatementData(params: Params): HTTPTask<unknown>;
+  getStatementData(params: Params): HTTPTask<unknown> {
+    return createHTTPTask(this.endPoint, params);
+  }
 }
 
 /** A ranking: its chart shows the first places only, and a press on the module opens the whole list. */
-export abstract class HomeRankListModule extends HomeChartModule {}
+export abstract class HomeRankListModule extends HomeChartModule {
+  /** A new list at each call: it belongs to the screen that it opens. */
+  abstract getDocumentList(): DocumentList;
+
+  override getFilterForm() {
+    return undefined; // the whole list has one
+  }
+}

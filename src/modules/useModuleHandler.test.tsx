@@ -8,7 +8,7 @@ import {renderScreen} from '../../tests/renderScreen';
 import {DocumentManageModule} from './DocumentManageModule';
 import {HomeChartModule, HomeRankListModule} from './HomeChartModule';
 import type {Module} from './Module';
-import {createModule, registerModuleOpeners, registerModules} from './registerModules';
+import {createModule, registerModules} from './registerModules';
 import {ScanQRCodeModule} from './ScanQRCodeModule';
 import {useModuleHandler} from './useModuleHandler';
 
@@ -23,16 +23,16 @@ class Scanner extends ScanQRCodeModule {
 /** Nothing of a chart is needed to open it. */
 const asClass = (Class: typeof HomeChartModule) => Class as unknown as new (record: ModuleRecord) => Module;
 
+abstract class Ranking extends HomeRankListModule {
+  override getDocumentList = () => list(`ranking ${this.code}`);
+}
+
 registerModules({
   YWGL: () => Orders,
   SMKG: () => Scanner,
   XSZB: () => asClass(HomeChartModule),
-  KHXSPH: () => asClass(HomeRankListModule),
+  KHXSPH: () => asClass(Ranking),
 });
-registerModuleOpeners({
-  KHXSPH: (navigation, {code}) => navigation.push('DocumentList', {documentList: list(`ranking ${code}`)}),
-});
-
 type Params = {documentList?: DocumentList; handler?: {name: string}; moduleCode?: string};
 
 const opened = (name: string) => ({

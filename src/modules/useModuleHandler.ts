@@ -28,7 +28,9 @@ function getOpener(module: Module): ModuleOpener | undefined {
     return (navigation) => navigation.navigate('DocumentList', {documentList: module.getDocumentList()});
   if (module instanceof ScanQRCodeModule)
     return (navigation) => navigation.navigate('ScanQRCode', {handler: module.getQrCodeHandler()});
-  if (module instanceof HomeChartModule && !(module instanceof HomeRankListModule))
+  if (module instanceof HomeRankListModule)
+    return (navigation) => navigation.push('DocumentList', {documentList: module.getDocumentList()});
+  if (module instanceof HomeChartModule)
     return (navigation) => navigation.navigate('HomeChart', {moduleCode: module.code});
   return getModuleOpener(module.code);
 }

@@ -1,5 +1,4 @@
-import {createHTTPTask} from '@/core/net/createHTTPTask';
-import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {Form} from '@/forms/Form';
 import type {FigureDetails} from '@/modules/figureDetails';
@@ -25,8 +24,6 @@ export type BoardTile = TileLook & {
 
 /** A module that counts documents or people on coloured tiles. Most boards cover the chosen tally sets. */
 export abstract class BoardModule extends HomeChartModule {
-  protected abstract readonly endPoint: string;
-
   abstract getTiles(params: Params): BoardTile[];
 
   /** How the counts add up, told at a press on the board's title. */
@@ -44,10 +41,5 @@ export abstract class BoardModule extends HomeChartModule {
 
   getFilterForm(): Form | undefined {
     return new BoardFilterForm(['tallySets']);
-  }
-
-  getStatementData(params: Params): HTTPTask<BoardCounts> {
-    const {promise, canceler} = createHTTPTask<BoardCounts | null>(this.endPoint, params);
-    return {promise: promise.then((counts) => counts ?? {}), canceler};
   }
 }

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
@@ -6,8 +5,7 @@ import {useFigureHandler} from '@/modules/useFigureHandler';
 import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {ChartErrorMessage} from '../ChartErrorMessage';
+import {ChartFrame} from '../ChartFrame';
 import {TileGrid} from '../TileGrid';
 import {useHomeStatementData} from '../useHomeStatementData';
 import type {BoardCounts, BoardModule, BoardTile} from './BoardModule';
@@ -17,10 +15,9 @@ import {TLChartSummaryItem} from './TLChartSummaryItem';
 export function BoardView(props: HomeChartViewProps) {
   const board = props.module as BoardModule; // nobody else is shown with it
   useLanguage(); // the texts are in the current one
-  const {colors} = useAppTheme();
   const openFigure = useFigureHandler();
   const overlay = useLoadingModal();
-  const {data, error, isFetching} = useHomeStatementData<BoardCounts>(props);
+  const {data, error, isFetching} = useHomeStatementData<BoardCounts | null>(props);
   const help = board.getHelp();
 
   const open = ({details, tag, label, title = label, initialParams}: BoardTile) =>
@@ -32,13 +29,17 @@ export function BoardView(props: HomeChartViewProps) {
     });
   const unknown = error ? '--' : '0'; // after a failure a zero would be a lie
   return (
-    <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
-      <TLSectionHeader
-        title={moduleName(board.code)}
-        titleIconName={help && 'question'}
-        onPress={help && (() => overlay.showMessage(help.title, help.message))}
-      />
-      <ChartErrorMessage error={error} />
+    <ChartFrame
+      chart={props}
+      header={
+        <TLSectionHeader
+          title={moduleName(board.code)}
+          titleIconName={help && 'question'}
+          onPress={help && (() => overlay.showMessage(help.title, help.message))}
+        />
+      }
+      error={error}
+    >
       <TileGrid>
         {board.getTiles(props.params).map((tile) => (
           <TLChartSummaryItem
@@ -46,13 +47,13 @@ export function BoardView(props: HomeChartViewProps) {
             label={tile.label}
             icon={tile.icon}
             colorScheme={tile.colorScheme}
-            value={data ? `${data[tile.count] || 0}` : unknown}
+            value={data === undefined ? unknown : `${data?.[tile.count] || 0}`}
             isLoading={isFetching}
             onPress={() => open(tile)}
           />
         ))}
       </TileGrid>
       {help && <TLLoadingModal controller={overlay} />}
-    </View>
+    </ChartFrame>
   );
 }

@@ -1,14 +1,11 @@
-import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import type {Params} from '@/core/net/SimpleHTTPService';
-import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import {FormFieldRoleCode} from '@/forms/fields/FormFieldRoleCode';
 import {FormFieldTallySet, FormFieldTimeIntervalLimited} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
 import {HomeChartModule} from '@/modules/HomeChartModule';
-import {DEFAULT_HOME_CHART_DATE_FLAG, DEFAULT_HOME_CHART_DATE_FLAGS} from '../HomeChartDateFlags';
-import type {SaleFigures} from './saleIndicators';
+import {getDatedParams} from '../chartParams';
+import {DEFAULT_HOME_CHART_DATE_FLAGS} from '../HomeChartDateFlags';
 import {XiaoShouZhiBiaoChartView} from './XiaoShouZhiBiaoChartView';
 
 class FilterForm extends Form {
@@ -33,23 +30,17 @@ class FilterForm extends Form {
 
 /** The sales indicators (销售指标) of a role: customers, deals, amounts and growth. */
 export class XiaoShouZhiBiaoChartModule extends HomeChartModule {
+  protected override endPoint = ServerEndpoints.XiaoShouZhiBiaoChart;
+
   get View() {
     return XiaoShouZhiBiaoChartView;
   }
 
-  getInitialParams(): Params {
-    return {
-      roleType: this.roleCode,
-      ...RequestParamsUtils.getCurrentQueryTallySetParams(),
-      ...RequestParamsUtils.getDocumentListTimeIntervalParams(DEFAULT_HOME_CHART_DATE_FLAG),
-    };
+  getInitialParams() {
+    return {roleType: this.roleCode, ...getDatedParams()};
   }
 
   getFilterForm() {
     return new FilterForm();
-  }
-
-  getStatementData(params: Params) {
-    return createHTTPTask<SaleFigures | null>(ServerEndpoints.XiaoShouZhiBiaoChart, params);
   }
 }

@@ -2,13 +2,11 @@ import {useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
-import {moduleName} from '@/modules/moduleGroups';
 import {useFigureHandler} from '@/modules/useFigureHandler';
 import {GridsSckeleton} from '@/ui/skeletons/GridsSckeleton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {ChartErrorMessage} from '../ChartErrorMessage';
+import {ChartFrame} from '../ChartFrame';
 import {TileGrid} from '../TileGrid';
-import {TLSectionHeaderTimeInterval} from '../TLSectionHeaderTimeInterval';
 import {useHomeStatementData} from '../useHomeStatementData';
 import {toSaleIndicators, type SaleFigures, type SaleIndicator} from './saleIndicators';
 import {DEFAULT_SALE_INFO_CARD_HEIGHT, TLSaleInfoCard} from './TLSaleInfoCard';
@@ -19,13 +17,12 @@ const blank: Partial<SaleIndicator>[] = Array.from({length: COLUMNS * ROWS}, () 
 
 /** The sales indicators of a period, each with what is behind it. */
 export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
-  const {module, params, onChangeParams} = props;
+  const {module, params} = props;
   useLanguage(); // the texts are in the current one
   const {colors} = useAppTheme();
   const {width} = useWindowDimensions();
   const openFigure = useFigureHandler();
   const {data, error, isFetching} = useHomeStatementData<SaleFigures | null>(props);
-  const title = moduleName(module.code);
 
   const open = ({details, title: figure = '', initialParams}: Partial<SaleIndicator>) =>
     details &&
@@ -37,13 +34,7 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
       }));
   const indicators = data ? toSaleIndicators(data, params) : data === null ? [] : blank;
   return (
-    <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
-      <TLSectionHeaderTimeInterval
-        title={title}
-        params={params}
-        onParamsChange={(range) => onChangeParams({...params, ...range})}
-      />
-      <ChartErrorMessage error={error} />
+    <ChartFrame chart={props} error={error}>
       {isFetching ? (
         <View style={{marginHorizontal: DEFAULT_MARGIN, marginBottom: DEFAULT_MARGIN}}>
           <GridsSckeleton
@@ -64,6 +55,6 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
           ))}
         </TileGrid>
       )}
-    </View>
+    </ChartFrame>
   );
 }

@@ -10,6 +10,8 @@ class Operations {
   showBusinessBillCost = false;
   showSetupBillCost = false;
   showStorageCost = false;
+  /** Whether lists show their sums. */
+  showTotals = false;
 
   private privileges: Privilege[] = [];
   private answers = new Map<string, boolean>();
@@ -22,6 +24,7 @@ class Operations {
     this.showBusinessBillCost = isAdmin || !this.hasOperation('NO_BUSI_COST');
     this.showSetupBillCost = isAdmin || !this.hasOperation('NO_SETU_COST');
     this.showStorageCost = isAdmin || this.hasOperation('STOR_COST');
+    this.showTotals = isAdmin || !this.hasOperation('NO_TOTA');
     this.seesRecentDataOnly = !isAdmin && this.hasOperation('NO_EARL_DATA');
   }
 

@@ -18,9 +18,7 @@ export function getViewProps<Row extends object>(documentList: DocumentList<Row>
     initialParams: params,
     // Rows differ in little else than their document: one place decides when they are drawn again.
     DocumentListItem: memo(Item, propsAreEqual),
-    hasSummary:
-      documentList.getListSummaryRequestParams() !== undefined &&
-      (OperationService.isAdmin || !OperationService.hasOperation('NO_TOTA')),
+    hasSummary: documentList.getListSummaryRequestParams() !== undefined && OperationService.showTotals,
     searchConfig: documentList.getSearchConfig(),
     filterConfig: documentList.getFilterConfig(),
     quickFilterConfig: documentList.getQuickFilterConfig(),

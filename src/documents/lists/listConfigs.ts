@@ -35,7 +35,7 @@ export class DocumentListSearchConfig {
   }
 }
 
-type ClickContext<Row extends object> = {
+export type ClickContext<Row extends object> = {
   target: DocumentRecord<Row>;
   /** What the list asks for at the moment. */
   listRequestParams: Params;

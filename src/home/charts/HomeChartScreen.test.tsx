@@ -26,9 +26,9 @@ function ChartView({params, onChangeParams}: HomeChartViewProps) {
 
 class Chart extends HomeChartModule {
   readonly View = ChartView;
+  readonly endPoint = '';
   getInitialParams = (): Params => ({days: 30, customer: 'A'});
   getFilterForm = () => new FilterForm();
-  getStatementData = jest.fn();
 }
 registerModules({XSZB: () => Chart});
 TLModuleService.load([{code: 'XSZB'} as ModuleRecord, {code: 'XSQS'} as ModuleRecord], []);

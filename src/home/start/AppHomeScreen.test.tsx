@@ -32,9 +32,9 @@ function ChartView({module: {code}, params, canLoadData}: HomeChartViewProps) {
 }
 class Chart extends HomeChartModule {
   readonly View = ChartView;
+  readonly endPoint = '';
   getInitialParams = (): Params => initialParams[this.code] ?? {};
   getFilterForm = () => undefined;
-  getStatementData = jest.fn();
 }
 const initialParams: Record<string, Params> = {
   XSZB: {tallySetIds: '1,2,3', departmentId: 0},

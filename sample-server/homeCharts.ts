@@ -1,0 +1,259 @@
+import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
+import {page, textOf, type Answers, type Call} from './answers';
+import {deliveryAreas} from './company/catalogue';
+import {day} from './company/time';
+import {caiGou} from './documents/caiGou';
+import type {Fields, Row} from './documents/KindData';
+import {round, sum} from './documents/sums';
+import {songHuo} from './documents/songHuo';
+import {waiXie} from './documents/waiXie';
+import {yeWu} from './documents/yeWu';
+
+/** Charts and rankings of the home screen, made of the sales orders. */
+
+const isWithin = (date: unknown, {startDate, endDate}: Fields) =>
+  (!startDate || textOf(date).slice(0, 10) >= textOf(startDate)) &&
+  (!endDate || textOf(date).slice(0, 10) <= textOf(endDate));
+
+/** The examined orders of the chosen tally sets and days. */
+function ordersOf({company, sent}: Call) {
+  const tallySets = textOf(sent.tallySetIds).split(',');
+  return yeWu
+    .rows(company)
+    .filter(({tallySetId, examined}) => examined === 'Y' && tallySets.includes(textOf(tallySetId)))
+    .filter(({orderDate}) => isWithin(orderDate, sent));
+}
+
+type Group = {id?: unknown; name: string; department?: string; cost: number};
+
+/** Sums by who or what they belong to, the largest first. */
+function group(rows: Fields[], describe: (row: Fields) => Omit<Group, 'cost'>, costField: string): Group[] {
+  const groups = new Map<string, Group>();
+  for (const row of rows) {
+    const group = describe(row);
+    const cost = round((groups.get(group.name)?.cost ?? 0) + Number(row[costField] ?? 0));
+    if (group.name) groups.set(group.name, {...group, cost});
+  }
+  return [...groups.values()].sort((one, other) => other.cost - one.cost);
+}
+
+const customers = (orders: Row[], costField: string) =>
+  group(orders, ({customerId, customerName}) => ({id: customerId, name: textOf(customerName)}), costField);
+const itemsOf = (orders: Row[]) => orders.flatMap(({items}) => (items as Fields[] | undefined) ?? []);
+const projects = (orders: Row[]) =>
+  group(itemsOf(orders), ({makeTypeName}) => ({name: textOf(makeTypeName)}), 'cost');
+
+/** A whole ranking comes page by page; the home screen asks for its first places only. */
+type Ranking = {path: string; detail: string; rank: (call: Call) => Fields[]};
+
+const ranked = (groups: Group[], toRow: (group: Group) => Fields) =>
+  groups.map((each, index) => ({...toRow(each), rankNumber: index + 1}));
+const rankedCustomers = (costField: string) => (call: Call) =>
+  ranked(
+    customers(ordersOf(call), costField).filter(({cost}) => cost > 0),
+    ({id, name, cost}) => ({id, customerName: name, costSum: cost}),
+  );
+
+/** Output is counted by orders: every staffer of the department has had a part in some. */
+function rankedStaff(call: Call, toRow: (group: Group) => Fields) {
+  const {company, sent} = call;
+  const orders = ordersOf(call);
+  const staff = company.staff.filter(
+    ({departmentId}) => !Number(sent.departmentId) || departmentId === Number(sent.departmentId),
+  );
+  const groups = staff.map(({id, stafferName, departmentName}) => ({
+    id,
+    name: stafferName,
+    department: departmentName,
+    cost: sum(
+      orders.filter((order) => order.id % company.staff.length === id % company.staff.length),
+      'cost',
+    ),
+  }));
+  return ranked(
+    groups.sort((one, other) => other.cost - one.cost),
+    toRow,
+  );
+}
+
+/** The deliveries of a day, by area and time of day. */
+function areasOf({company, sent}: Call) {
+  const areas = new Map<string, {id: number; name: string; deliverDateExt: string; count: number}>();
+  for (const {deliverAreaId, deliverDate, deliverDateExt} of songHuo.rows(company)) {
+    if (!isWithin(deliverDate, sent)) continue;
+    const id = Number(deliverAreaId) || 0;
+    const time = textOf(deliverDateExt);
+    const name = deliveryAreas.find((area) => area.id === id)?.areaName ?? '';
+    const count = (areas.get(`${id}${time}`)?.count ?? 0) + 1;
+    areas.set(`${id}${time}`, {id, name, deliverDateExt: time, count});
+  }
+  return [...areas.values()];
+}
+
+const rankings: Ranking[] = [
+  {
+    path: ServerEndpoints.KeHuYingShouPaiHangChart,
+    detail: ServerEndpoints.KeHuYingShouPaiHangChartDetail,
+    rank: rankedCustomers('debtCost'),
+  },
+  {
+    path: ServerEndpoints.KeHuHuiKuanPaiHangChart,
+    detail: ServerEndpoints.KeHuHuiKuanPaiHangChartDetail,
+    rank: rankedCustomers('collectedCost'),
+  },
+  {
+    path: ServerEndpoints.KeHuXiaoShouPaiHangChart,
+    detail: ServerEndpoints.KeHuXiaoShouPaiHangChartDetail,
+    rank: rankedCustomers('cost'),
+  },
+  {
+    path: ServerEndpoints.XiangMuXiaoShouPaiHangChart,
+    detail: ServerEndpoints.XiangMuXiaoShouPaiHangChartDetail,
+    rank: (call) => ranked(projects(ordersOf(call)), ({name, cost}) => ({projectName: name, costSum: cost})),
+  },
+  {
+    path: ServerEndpoints.YeWuYuanDingDanYeJiPaiHangChart,
+    detail: ServerEndpoints.YeWuYuanDingDanYeJiPaiHangChartDetail,
+    rank: (call) =>
+      ranked(
+        group(
+          ordersOf(call),
+          ({managerId, managerName, departmentName}) => ({
+            id: managerId,
+            name: textOf(managerName),
+            department: textOf(departmentName),
+          }),
+          'cost',
+        ),
+        ({id, name, department, cost}) => ({
+          id,
+          businessName: name,
+          departmentName: department,
+          achievementCostSum: cost,
+        }),
+      ),
+  },
+  {
+    path: ServerEndpoints.YuanGongChanZhiPaiHangChart,
+    detail: ServerEndpoints.YuanGongChanZhiPaiHangChartDetail,
+    rank: (call) =>
+      rankedStaff(call, ({id, name, department, cost}) => ({
+        id,
+        stafferName: name,
+        departmentName: department,
+        outputValueSum: cost,
+      })),
+  },
+  {
+    path: ServerEndpoints.YuanGongJiFenPaiHangChart,
+    detail: ServerEndpoints.YuanGongJiFenPaiHangChartDetail,
+    rank: (call) =>
+      rankedStaff(call, ({name, department, cost}) => ({
+        stafferName: name,
+        departmentName: department,
+        integralCount: Math.round(cost / 1000),
+      })),
+  },
+];
+
+const rankingAnswers: Answers = Object.assign(
+  {},
+  ...rankings.map(({path, detail, rank}): Answers => ({
+    [`POST ${path}`]: (call) => rank(call).slice(0, Number(call.sent.recordNumber) || undefined),
+    [`POST ${detail}`]: (call) => {
+      const rows = rank(call);
+      return {...page(rows, call.sent), extra: {customerCount: rows.length, costSum: sum(rows, 'costSum')}};
+    },
+  })),
+);
+
+/** The first and the last day of each part of a period: months of a year, days of a month. */
+function periods({startDate, endDate, eventType}: Fields) {
+  const length = eventType === 'YEAR' ? 7 : 10;
+  const names = new Set<string>();
+  for (let offset = -400; offset <= 0; offset++) {
+    const date = day(offset);
+    if (date >= textOf(startDate) && date <= textOf(endDate)) names.add(date.slice(0, length));
+  }
+  return [...names];
+}
+
+export const homeChartAnswers: Answers = {
+  ...rankingAnswers,
+  [`POST ${ServerEndpoints.KeHuXiaoShouPaiHangChartDetailSummary}`]: (call) => {
+    const ranking = customers(ordersOf(call), 'cost');
+    return {customerCount: ranking.length, costSum: sum(ranking, 'cost')};
+  },
+  [`POST ${ServerEndpoints.XiangMuXiaoShouPaiHangChartDetailSummary}`]: (call) => ({
+    costSum: sum(projects(ordersOf(call)), 'cost'),
+  }),
+  [`POST ${ServerEndpoints.XiangMuYingYeEZhanBiChart}`]: (call) =>
+    projects(ordersOf(call)).map(({name, cost}) => ({projectName: name, projectItemCostSum: cost})),
+  [`POST ${ServerEndpoints.KeHuLeiBieXiaoShouEZhanBiChart}`]: (call) =>
+    group(ordersOf(call), ({billType}) => ({name: textOf(billType)}), 'cost').map(({name, cost}) => ({
+      customerCategoryName: name,
+      orderCostSum: cost,
+    })),
+  // Nobody has handed in expenses yet.
+  [`POST ${ServerEndpoints.FeiYongZhiChuGouChengChart}`]: () => [],
+  [`POST ${ServerEndpoints.YingShouZhangLingGouChengChart}`]: (call) => {
+    const ages = [30, 90, 180, 400];
+    const orders = ordersOf({...call, sent: {tallySetIds: call.sent.tallySetIds}});
+    return ages.map((days, index) => ({
+      dateRangeType: `${ages[index - 1] ?? 0}–${days}`,
+      debtCostSum:
+        sum(
+          orders.filter(({orderDate}) =>
+            isWithin(orderDate, {startDate: day(-days), endDate: day(-(ages[index - 1] ?? 0) - 1)}),
+          ),
+          'debtCost',
+        ) / 10_000,
+    }));
+  },
+  [`POST ${ServerEndpoints.XiaoShouQuShiChart}`]: (call) =>
+    periods(call.sent).map((period) => {
+      const orders = ordersOf(call).filter(({orderDate}) => textOf(orderDate).startsWith(period));
+      const cost = sum(orders, 'cost');
+      return {
+        period: period.slice(call.sent.eventType === 'YEAR' ? 2 : 5),
+        businessCostSum: cost,
+        targetCostSum: 60_000,
+        hisSameBusinessCostSum: round(cost * 0.8),
+      };
+    }),
+  [`POST ${ServerEndpoints.XianJinShouZhiChart}`]: (call) => {
+    const income = sum(ordersOf(call), 'collectedCost');
+    const expenditure = round(income * 0.6);
+    return {
+      incomeAmountSum: income,
+      expenditureAmountSum: expenditure,
+      addAmountSum: round(income - expenditure),
+    };
+  },
+  [`POST ${ServerEndpoints.XianJinShouZhiDetail}`]: (call) => {
+    const income = sum(ordersOf(call), 'collectedCost');
+    return [
+      {bankName: '工商银行', accountName: '基本户', businessCostSum: income, purchaseCostSum: income * 0.4},
+      {bankName: '现金', accountName: '备用金', otherCostSum: 800, feeCostSum: round(income * 0.2)},
+    ];
+  },
+  [`POST ${ServerEndpoints.YingShouYingFuChart}`]: (call) => ({
+    collectionCostSum: sum(ordersOf(call), 'debtCost'),
+    cooperPaymentCostSum: sum(waiXie.rows(call.company), 'debtCost'),
+    purchasePaymentCostSum: sum(caiGou.rows(call.company), 'debtCost'),
+  }),
+  [`POST ${ServerEndpoints.woDeSongHuoRenWuKanBan}`]: (call) => {
+    const tasks = areasOf(call).map(({name, count, ...area}) => ({
+      ...area,
+      areaName: name,
+      deliverTaskCount: count,
+    }));
+    return {tasks, todaySignCount: 2, todayNotSignCount: tasks.length};
+  },
+  [`POST ${ServerEndpoints.songHuoRenWu}`]: (call) =>
+    areasOf(call).map(({name, count, ...area}) => ({
+      ...area,
+      deliverAreaName: name,
+      deliverBillCount: count,
+    })),
+};

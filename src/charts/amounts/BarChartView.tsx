@@ -1,0 +1,33 @@
+import type {ReactNode} from 'react';
+import {useLanguage} from '@/i18n/Localization';
+import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import {ChartFrame} from '../ChartFrame';
+import {useHomeStatementData} from '../useHomeStatementData';
+import {ChartPlace} from './ChartPlace';
+import {TLBarChart, type Bar} from './TLBarChart';
+
+/** By the server's field names. */
+export type Sums = Record<string, number | null | undefined>;
+
+type BarChartViewProps = {
+  chart: HomeChartViewProps;
+  header?: ReactNode;
+  legend?: ReactNode;
+  footer?: ReactNode;
+  ratio: number;
+  getBars: (sums: Sums) => Bar[];
+};
+
+export function BarChartView({chart, header, legend, footer, ratio, getBars}: BarChartViewProps) {
+  useLanguage(); // the texts are in the current one
+  const {data, error, isFetching} = useHomeStatementData<Sums | null>(chart);
+  return (
+    <ChartFrame chart={chart} header={header} error={error}>
+      {legend}
+      <ChartPlace ratio={ratio} isLoading={isFetching}>
+        {data !== undefined && <TLBarChart bars={getBars(data ?? {})} ratio={ratio} />}
+      </ChartPlace>
+      {footer}
+    </ChartFrame>
+  );
+}

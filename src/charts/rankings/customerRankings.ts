@@ -1,0 +1,58 @@
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {t} from '@/i18n/translate';
+import {amountTile, countTile} from '@/documents/display/summaryItems';
+import {OrdersBehind} from '@/orders/yeWu/OrdersBehind';
+import {RankingList, type RankRow} from './RankingList';
+import {RankingModule} from './RankingModule';
+
+/** Customers ranked by what they owe, have paid and have bought. */
+
+export type CustomerRank = RankRow & {customerName?: string; costSum?: number};
+
+export abstract class CustomerRankingList extends RankingList<CustomerRank> {
+  override toPlace = ({customerName, costSum}: CustomerRank) => ({title: customerName, value: costSum});
+}
+
+/** What customers still have to pay (客户应收排行). */
+export class KeHuDaiHuiKuanPaiHangList extends CustomerRankingList {
+  override endPoint = ServerEndpoints.KeHuYingShouPaiHangChartDetail;
+  override clickHandler = new OrdersBehind<CustomerRank>(({id, customerName}) => ({
+    eventType: 'DEBT_AMOUNT_DETAIL',
+    collected: 'N',
+    estId: id,
+    estName: customerName,
+  }));
+
+  constructor(title: string) {
+    super('KHDHKPH', title);
+  }
+}
+
+export class KeHuDaiHuiKuangPaiHangChartModule extends RankingModule {
+  protected override endPoint = ServerEndpoints.KeHuYingShouPaiHangChart;
+  protected override createList = (title: string) => new KeHuDaiHuiKuanPaiHangList(title);
+}
+
+/** What customers have bought (客户销售排行). */
+export class KeHuXiaoShouPaiHangList extends CustomerRankingList {
+  override endPoint = ServerEndpoints.KeHuXiaoShouPaiHangChartDetail;
+  override summaryEndPoint = ServerEndpoints.KeHuXiaoShouPaiHangChartDetailSummary;
+  override clickHandler = new OrdersBehind<CustomerRank>(({id, customerName}) => ({
+    eventType: 'SALE_AMOUNT_ITEM_DETAIL',
+    estId: id,
+    estName: customerName,
+  }));
+  override summaryTiles = [
+    countTile('customerCount', t('business:kehu_xiaoshou_paihang.summary.customer_count')),
+    amountTile('costSum', t('business:kehu_xiaoshou_paihang.summary.total_amount')),
+  ];
+
+  constructor(title: string) {
+    super('KHXSPH', title);
+  }
+}
+
+export class KeHuXiaoShouPaiHangChartModule extends RankingModule {
+  protected override endPoint = ServerEndpoints.KeHuXiaoShouPaiHangChart;
+  protected override createList = (title: string) => new KeHuXiaoShouPaiHangList(title);
+}

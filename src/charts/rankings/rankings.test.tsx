@@ -1,0 +1,82 @@
+import {screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {DateUtils} from '@/core/dates/DateUtils';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {documentRoutes} from '@/documents/routes';
+import {registerFigureDetails, type Figure} from '@/modules/figureDetails';
+import type {HomeChartModule} from '@/modules/HomeChartModule';
+import {TLModuleService} from '@/modules/TLModuleService';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {registerCharts} from '../register';
+import {KeHuHuiKuanPaiHangList} from './KeHuHuiKuanPaiHangList';
+import {XiangMuXiaoShouPaiHangList} from './salesRankings';
+
+registerCharts();
+const company = sampleCompany();
+
+function Chart({code}: {code: string}) {
+  const [module] = useState(() => TLModuleService.getModule(code) as HomeChartModule);
+  const [params, setParams] = useState(() => module.getInitialParams());
+  return <module.View module={module} canLoadData params={params} onChangeParams={setParams} />;
+}
+
+const lastOf = (path: string) => company().requests(path).at(-1)?.body;
+
+test('from the first places of last month the user goes on to all of them, and to the orders of one', async () => {
+  await logIn(company(), 'boss');
+  renderScreen(<Chart code="KHXSPH" />, documentRoutes);
+  await press('radio', 'Last Month');
+  expect(await screen.findAllByRole('button', {name: /^[123] .*¥/})).toHaveLength(3);
+  await press('button', 'View All');
+  await press('button', '4 '); // the chart has three places
+
+  const period = DateUtils.dateFlagToTimeInterval('last_month');
+  expect(lastOf(ServerEndpoints.KeHuXiaoShouPaiHangChart)).toMatchObject({...period, recordNumber: 3});
+  expect(lastOf(ServerEndpoints.KeHuXiaoShouPaiHangChartDetail)).toMatchObject({
+    ...period,
+    originType: 'HOME',
+  });
+  expect(lastOf(ServerEndpoints.yeWuDanList)).toMatchObject({
+    ...period,
+    eventType: 'SALE_AMOUNT_ITEM_DETAIL',
+    examined: 'Y',
+    estId: expect.any(Number),
+  });
+});
+
+test('what one person has produced opens without the event and department of the ranking', async () => {
+  const open = jest.fn<void, [unknown, Figure]>();
+  registerFigureDetails({ChanZhiMingXi: open});
+  await logIn(company(), 'production');
+  renderScreen(<Chart code="SCRYCZPH" />);
+  await press('radio', 'This Year');
+  await press('button', '1 ');
+  expect(lastOf(ServerEndpoints.YuanGongChanZhiPaiHangChart)).toMatchObject({
+    eventType: 'PRODUCER',
+    dataParam: 'THIS_YEAR',
+  });
+  const [, {roleCode, initialParams}] = open.mock.lastCall!;
+  expect(roleCode).toBe('SCFZR');
+  expect(initialParams).toMatchObject({makerId: expect.any(Number), departmentId: undefined});
+  expect(initialParams).not.toHaveProperty('eventType');
+});
+
+test('the sums of payments stand above the first page, and the next page begins behind its rows', async () => {
+  await logIn(company(), 'boss');
+  const list = new KeHuHuiKuanPaiHangList('Payments');
+  const params = {...list.getListDefaultParams(), startDate: undefined, endDate: undefined};
+  const lastPage = await list.getListData(params).promise;
+  expect(lastPage.data).toHaveLength(11);
+  expect(lastPage.data[0]?.sums).toMatchObject([{label: 'Customer Count'}, {label: 'Total Amount'}]);
+  expect(list.getListDataPageParams({lastPage, allPages: [lastPage]})).toMatchObject({offset: 10});
+});
+
+test('projects that share a rank are all shown', () => {
+  const rows = ['Signs', 'Banners'].map((projectName) => ({projectName, rankNumber: 1}));
+  const keys = new XiangMuXiaoShouPaiHangList('Projects')
+    .listDataToDocuments(rows)
+    .map(({documentKey}) => documentKey);
+  expect(new Set(keys).size).toBe(2);
+});

@@ -1,15 +1,13 @@
 import type {QueryKey} from '@tanstack/react-query';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
-import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {TLScreen} from '@/ui/TLScreen';
 import type {Form} from './Form';
 import {FormView} from './FormView';
 import {useFormViewSubmitButtonDefault} from './FormViewSubmitButtonDefault';
-import {uploadFormImages} from './images/uploadFormImages';
+import {useUploadFormImages} from './images/useUploadFormImages';
 import type {FormRoutes} from './routes';
 
 export type FormScreenParams = {
@@ -27,20 +25,14 @@ export type FormScreenParams = {
 export function FormScreen({route}: ScreenProps<FormRoutes, 'Form'>) {
   const {form, queryKey, title, submitButtonTitle, submitButtonColorScheme, uploadImages} = route.params;
   const overlay = useLoadingModal();
-  const upload = useImageUploader();
+  const upload = useUploadFormImages(overlay);
   const handBack = useScreenResult<object>(queryKey);
-  const uploadAndHandBack = (values: object) =>
-    runWithOverlay(overlay, {
-      run: () => uploadFormImages(values, (images) => upload(images, overlay)),
-      fail: (error) => overlay.showFail(undefined, error),
-      then: handBack,
-    });
   return (
     <TLScreen title={title} overlay={overlay}>
       <FormView
         form={form}
         SubmitButton={useFormViewSubmitButtonDefault(submitButtonTitle, submitButtonColorScheme)}
-        onSubmitFormValues={uploadImages ? uploadAndHandBack : handBack}
+        onSubmitFormValues={uploadImages ? (values) => upload(values, handBack) : handBack}
       />
     </TLScreen>
   );

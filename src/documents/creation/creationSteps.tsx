@@ -24,12 +24,22 @@ import type {StepView} from './creationWizard';
 /** Keeps the answer. It may name the step to go on with, where that isn't the next one in the bar. */
 type OnAnswer<Answer> = (answer: Answer) => string | void;
 
-/** One value of a picker. */
+/** One value of a picker. That of an earlier answer can have a tick. */
 export const pickValue =
-  (getPicker: () => Picker, onAnswer: OnAnswer<PickerValue>): StepView =>
+  <Extra,>(
+    getPicker: () => Picker<Extra>,
+    onAnswer: OnAnswer<PickerValue<Extra>>,
+    selectedValues?: PickerValue[],
+  ): StepView =>
   (actions) => (
     <Once make={getPicker}>
-      {(picker) => <PickerView picker={picker} onValuePressed={goOnAfter(onAnswer, actions)} />}
+      {(picker) => (
+        <PickerView
+          picker={picker}
+          selectedValues={selectedValues}
+          onValuePressed={goOnAfter(onAnswer, actions)}
+        />
+      )}
     </Once>
   );
 

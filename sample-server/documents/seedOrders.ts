@@ -5,6 +5,7 @@ import type {Staffer} from '../company/people';
 import {day} from '../company/time';
 import {keHu} from './keHu';
 import type {Fields, Row} from './KindData';
+import {seedChanges} from './orderChanges';
 
 const COUNT = 3200;
 
@@ -144,6 +145,7 @@ function seedOrder(chance: Chance, index: number, salespeople: Staffer[], custom
     adjusted: chance.flag(0.03),
     urge: chance.flag(0.06),
     stop: !isCompleted && isExamined ? chance.flag(0.15) : 'N',
+    changes: seedChanges(index, age, salesperson.stafferName),
     items: Array.from({length: chance.whole(1, 4)}, () => seedItem(chance, delivered, installed)),
     accessories: chance.happens(0.3)
       ? [

@@ -7,6 +7,7 @@ import {among, contains, from, is, same, shares, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields, Row} from './KindData';
 import {seedOrders} from './seedOrders';
+import {addChange, getChanges, sumChanges} from './orderChanges';
 import {round, settle, sum} from './sums';
 
 /** Sales orders (业务单). */
@@ -98,6 +99,12 @@ const tellOrder = ({id, billCode, customerId, customerName, orderDate, descripti
   description,
 });
 
+/** The items of the orders that a list request means. */
+const selectItems = (call: Call) =>
+  yeWu
+    .select(call)
+    .flatMap((order) => (order.items as Fields[]).map((item): Fields => ({...tellOrder(order), ...item})));
+
 export const yeWu: DocumentKind = new DocumentKind({
   path: '/v1/api/business/bill',
   number: ['billCode', 'YW'],
@@ -131,6 +138,8 @@ export const yeWu: DocumentKind = new DocumentKind({
     DELIVER_DATE: 'deliverDate',
     COST: 'cost',
     EST_NAME: 'customerName',
+    ORDER_DATE_D: 'orderDate',
+    BILL_CODE_D: 'billCode',
   },
   summary: (orders) => ({
     count: orders.length,
@@ -175,7 +184,9 @@ export const yeWu: DocumentKind = new DocumentKind({
     const items = (order.items as Fields[]).map(completeItem);
     const cost = round(sum(items, 'cost') + Number(order.taxCost) - Number(order.favCost));
     const {paid, debt, settled} = settle(cost, order.collected, order.collectedCost);
+    const before = order.modifyTime ? yeWu.get(company, order.id) : undefined;
     return {
+      ...(before && {changes: addChange(before, {...order, items, cost}, order.modifierName)}),
       items,
       cost,
       collectedCost: paid,
@@ -226,12 +237,14 @@ export const yeWu: DocumentKind = new DocumentKind({
       });
       return page(rows, call.sent);
     },
-    'POST /v1/api/business/bill/detail/list/page': (call) => {
-      const rows = yeWu
-        .select(call)
-        .flatMap((order) => (order.items as Fields[]).map((item) => ({...tellOrder(order), ...item})));
+    'POST /v1/api/business/bill/detail/list/page': (call) => page(selectItems(call), call.sent),
+    'POST /v1/api/business/bill/item/list/page': (call) => {
+      const wanted = Number(call.sent.makeTypeId);
+      const rows = selectItems(call).filter(({makeTypeId}) => !wanted || makeTypeId === wanted);
       return page(rows, call.sent);
     },
+    'POST /v1/api/business/bill/log/list/page': (call) => page(getChanges(yeWu, call), call.sent),
+    'POST /v1/api/business/bill/log/list/stat': (call) => sumChanges(getChanges(yeWu, call)),
     // Examining an order sends its work centres and processes along, too.
     'POST /v1/api/business/bill/to/examine/sing': (call) => yeWu.examine(call),
     'GET /v1/api/scan/code/wc/list/:billCode': (call) => {

@@ -18,7 +18,7 @@ import type {OrderItemValues} from './OrderItemValues';
  */
 
 /** With what follows from the rest. What the server has stored as the amount may be older. */
-const complete = (item: OrderItemValues): OrderItemValues => ({
+export const complete = (item: OrderItemValues): OrderItemValues => ({
   ...item,
   heading: getItemHeading(item),
   priceTypeInfo: createPriceTypeInfo(item.priceTypeName, item.unit),

@@ -1,0 +1,100 @@
+import {screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Pressable, Text} from 'react-native';
+import {useOpenScreen} from '@/core/navigation/useOpenScreen';
+import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {documentRoutes} from '@/documents/routes';
+import {formRoutes} from '@/forms/routes';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {orderRoutes, type ItemCreationMethod} from '../routes';
+import {checkIfTheItemFormValuesIsComplete} from './CreateYeWuDanItemScreen';
+import type {OrderItemValues} from './OrderItemValues';
+
+const company = sampleCompany();
+const routes = [...documentRoutes, ...formRoutes, ...orderRoutes];
+
+let added: OrderItemValues[] | undefined;
+
+/** Stands for the form of an order. */
+function Opener({creationMethod}: {creationMethod: ItemCreationMethod}) {
+  const open = useOpenScreen();
+  const [queryKey] = useState(['Opener']);
+  useScreenCallbackData<OrderItemValues[]>(queryKey, (items) => {
+    added = items;
+  });
+  const params = {queryKey, creationMethod, title: 'Items', tallySetId: 1, estId: 2} as const;
+  return (
+    <Pressable role="button" onPress={() => open('CreateYeWuDanItem', params)}>
+      <Text>Add</Text>
+    </Pressable>
+  );
+}
+
+async function begin(creationMethod: ItemCreationMethod) {
+  added = undefined;
+  await logIn(company());
+  renderScreen(<Opener creationMethod={creationMethod} />, routes);
+  await press('button', 'Add');
+}
+
+const type = async (name: RegExp, text: string) => userEvent.type(await screen.findByLabelText(name), text);
+
+test('a new item is measured, priced and confirmed; a way back loses nothing', async () => {
+  await begin('new');
+  await press('checkbox', '\\s*门头招牌');
+  await type(/^Content/, 'Shop front');
+  await type(/Height Width$/, '1.2');
+  await type(/Height Height$/, '0.8');
+  await press('button', 'Next Step');
+  await press('tab', 'Specification');
+  expect(await screen.findByDisplayValue('Shop front')).toBeOnTheScreen();
+  await press('button', 'Next Step');
+  await type(/^Quantity/, '3');
+  await type(/^Unit Price/, '15');
+  await press('button', 'Next Step');
+  await press('button', 'Submit');
+  expect(added).toMatchObject([
+    {
+      makeTypeName: '门头招牌',
+      content: 'Shop front',
+      width: 1.2,
+      height: 0.8,
+      specification: '1.2mx0.8m',
+      totalAmount: '2.88m²',
+      cost: '43.2',
+    },
+  ]);
+});
+
+test.each([
+  ['that says all leads to the end', '不锈钢发光字', 'Submit'],
+  ['without a size has it asked for', '亚克力灯箱', 'Next Step'],
+])('a standard price %s', async (_, makeTypeName, button) => {
+  await begin('fromStandardPrice');
+  const [price] = await screen.findAllByRole('button', {name: makeTypeName});
+  await userEvent.press(price!);
+  expect(await screen.findByRole('button', {name: button})).toBeOnTheScreen();
+});
+
+test('earlier items come back together, as new ones, in the order in which they were chosen', async () => {
+  await begin('fromHistory');
+  const [first, second] = await screen.findAllByRole('checkbox');
+  const names = [second, first].map((card) => card!.props.accessibilityLabel as string);
+  await userEvent.press(second!);
+  await userEvent.press(first!);
+  await press('button', 'Confirm');
+  expect(added?.map(({makeTypeName}) => makeTypeName)).toEqual(names);
+  expect(added?.map(({id}) => id)).toEqual([undefined, undefined]);
+});
+
+test.each<[string, OrderItemValues, boolean]>([
+  ['pieces with a unit', {priceType: 'AMOUNT', unit: '个'}, true],
+  ['pieces without one', {priceType: 'AMOUNT', width: 1, height: 1, lengthType: 'm'}, false],
+  ['a whole size', {priceType: 'AREA', width: 1, height: 1, lengthType: 'm'}, true],
+  ['one side', {priceType: 'LENG_M', width: 1, height: 0, lengthType: 'm'}, false],
+  ['no price type', {unit: '个', width: 1, height: 1, lengthType: 'm'}, false],
+])('whether a price says enough: %s', (_, item, expected) => {
+  expect(checkIfTheItemFormValuesIsComplete(item)).toBe(expected);
+});

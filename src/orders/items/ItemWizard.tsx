@@ -1,0 +1,131 @@
+import {useState, type ReactNode} from 'react';
+import {StringUtils} from '@/core/util/StringUtils';
+import {fillForm, pickValue} from '@/documents/creation/creationSteps';
+import type {StepView} from '@/documents/creation/creationWizard';
+import type {Form} from '@/forms/Form';
+import {useUploadFormImages} from '@/forms/images/useUploadFormImages';
+import {PriceTypePicker, type PriceType} from '@/forms/pickers/values/itemPickers';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {Wizard} from '@/ui/Wizard';
+import {getDefaultSpecificationLengthTypeWithPriceType, getPriceUnitWithPriceType} from '../PriceAmountUtils';
+import type {PriceItem} from '../prices/PriceItem';
+import type {PricedItem} from './itemPricing';
+import {
+  yeWuDanItemFormValuesToAmountAndPriceFormValues,
+  yeWuDanItemFormValuesToSpecificationFormValues,
+} from './itemStepValues';
+import {MakeTypePicker, type MakeType} from './MakeTypePicker';
+import {YeWuDanItemAmountAndPriceForm} from './YeWuDanItemAmountAndPriceForm';
+import {YeWuDanItemSpecificationForm} from './YeWuDanItemSpecificationForm';
+
+type Step = 'pricing_type' | 'specification' | 'amount_and_price' | 'confirm_info';
+
+type ItemWizardProps<Item extends PricedItem> = {
+  title: string;
+  /** What the bar calls the steps. The first one asks for a price or, without `pickPrice`, for a make type. */
+  labels: Record<'first' | Step, string>;
+  /** Shows prices to choose from. What the chosen one leaves open is asked for afterwards. */
+  pickPrice?: (onPicked: (price: PriceItem) => void) => ReactNode;
+  priceToItem: (price: PriceItem) => Item;
+  makeTypeToItem: (makeType: MakeType) => Item;
+  /** Where an item goes on that was made of a price. */
+  getNextStep: (item: Item) => Step;
+  /** Adds what follows from the answers: what the item is called and what it costs. */
+  complete: (item: Item) => Item;
+  /** Shows the whole item once more. */
+  getForm: (item: Item) => Form<Item, object>;
+  /** Receives the item when its picture is on the server. */
+  onFinish: (item: Item) => void;
+};
+
+/** Leads to a new item of a document. All steps work on one item, so that a way back loses no answer. */
+export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>) {
+  const {title, labels, pickPrice} = props;
+  const overlay = useLoadingModal();
+  const upload = useUploadFormImages(overlay);
+  const [makeTypePicker] = useState(() => new MakeTypePicker());
+  const [item, setItem] = useState({} as Item);
+  /** While all chosen prices say enough, the steps between the first and the last are left out. */
+  const [isShort, setIsShort] = useState(Boolean(pickPrice));
+
+  const first: StepView = pickPrice
+    ? ({next}) =>
+        pickPrice((price) => {
+          const made = props.priceToItem(price);
+          const step = props.getNextStep(made);
+          setItem(made);
+          if (step !== 'confirm_info') setIsShort(false);
+          next(step);
+        })
+    : pickValue(
+        () => makeTypePicker,
+        ({extra: makeType}) => {
+          if (!makeType) return 'first';
+          setItem(props.makeTypeToItem(makeType));
+          return makeType.pt ? 'specification' : 'pricing_type';
+        },
+      );
+
+  const pricingType = pickValue(
+    () => new PriceTypePicker(),
+    ({label, value}) => {
+      const priceType = value as PriceType;
+      setItem({
+        ...item,
+        priceType,
+        priceTypeName: label,
+        lengthType: getDefaultSpecificationLengthTypeWithPriceType(priceType),
+        unit: priceType === 'AMOUNT' ? item.unit : getPriceUnitWithPriceType(priceType),
+      });
+    },
+    item.priceTypeName ? [{value: item.priceType}] : [],
+  );
+
+  const specification = fillForm(
+    () => new YeWuDanItemSpecificationForm(yeWuDanItemFormValuesToSpecificationFormValues(item)),
+    (values) => {
+      const {width, height, lengthType} = values.specificationValue ?? {};
+      setItem({
+        ...item,
+        content: values.content,
+        productId: values.productId,
+        productName: values.productName,
+        specification: values.specification,
+        makeRequire: values.makeRequire,
+        width: StringUtils.toFloat(width),
+        height: StringUtils.toFloat(height),
+        lengthType: lengthType ?? getDefaultSpecificationLengthTypeWithPriceType(item.priceType),
+        unit: values.unit ?? getPriceUnitWithPriceType(item.priceType),
+      });
+    },
+  );
+
+  const amountAndPrice = fillForm(
+    () => new YeWuDanItemAmountAndPriceForm(yeWuDanItemFormValuesToAmountAndPriceFormValues(item)),
+    ({amount, price, innerBusi}) => setItem(props.complete({...item, amount, price, innerBusi})),
+  );
+
+  const confirmInfo = fillForm(
+    () => props.getForm(item),
+    (values) => upload(values, props.onFinish),
+  );
+
+  return (
+    <>
+      <Wizard
+        title={title}
+        steps={{
+          first: {label: labels.first, view: first},
+          ...(!isShort && {
+            pricing_type: {label: labels.pricing_type, view: pricingType},
+            specification: {label: labels.specification, view: specification},
+            amount_and_price: {label: labels.amount_and_price, view: amountAndPrice},
+          }),
+          confirm_info: {label: labels.confirm_info, view: confirmInfo},
+        }}
+      />
+      <TLLoadingModal controller={overlay} />
+    </>
+  );
+}

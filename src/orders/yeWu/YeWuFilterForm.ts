@@ -11,6 +11,11 @@ const text = textsBelow('business:document_list.ye_wu.filter');
 
 /** Every side from which somebody in the company looks for an order. */
 export class YeWuFilterForm extends Form {
+  /** One's own orders can't be looked for by who looks after them. */
+  constructor(private readonly isForOwnOrders = false) {
+    super();
+  }
+
   getFields() {
     return [
       new FormFieldTimeIntervalLimited({title: text('order_date')}),
@@ -19,7 +24,7 @@ export class YeWuFilterForm extends Form {
       orderFilters.examineDate(text('audit_date')),
       new FormFieldExamined(),
       orderFilters.customer(text('customer')),
-      orderFilters.department(text('department')),
+      ...(this.isForOwnOrders ? [] : [orderFilters.department(text('department'))]),
       orderFilters.completed(text('status.completion')),
       orderFilters.delivered(text('status.delivery')),
       orderFilters.setuped(text('status.installation')),
@@ -32,7 +37,7 @@ export class YeWuFilterForm extends Form {
       orderFilters.contracted(text('status.contract')),
       orderFilters.billType(text('status.bill_type')),
       orderFilters.payMode(text('payment_method')),
-      orderFilters.manager(text('salesperson')),
+      ...(this.isForOwnOrders ? [] : [orderFilters.manager(text('salesperson'))]),
       orderFilters.designer(text('designer')),
       orderFilters.follower(text('merchandiser')),
       orderFilters.introducer(text('business_source')),

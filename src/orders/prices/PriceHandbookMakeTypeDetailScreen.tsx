@@ -29,10 +29,7 @@ export function PriceHandbookMakeTypeDetailScreen({
   });
   return (
     <TLScreen title={makeTypeName}>
-      <View
-        role="radiogroup"
-        style={{flexDirection: 'row', flexWrap: 'wrap', gap: DEFAULT_MARGIN, padding: DEFAULT_MARGIN}}
-      >
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: DEFAULT_MARGIN, padding: DEFAULT_MARGIN}}>
         {[{id: makeTypeId, name: t('price_handbook_make_type_detail.all')}, ...children].map(({id, name}) => (
           <TLButtonOutline
             key={id}

@@ -1,6 +1,7 @@
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import {DocumentManageModule} from '@/modules/DocumentManageModule';
+import {EditYeWuDanOperation} from './EditYeWuDan';
 import {YeWuFilterForm} from './YeWuFilterForm';
 import {YeWuList} from './YeWuList';
 import {
@@ -16,6 +17,7 @@ export class YeWuListWDYWD extends YeWuList {
   override defaultParams = {eventType: 'MY_BUSI_BILL', ...RequestParamsUtils.getDefaultManagerParams()};
   override filterForm = () => new YeWuFilterForm(true);
   override operations = () => [
+    new EditYeWuDanOperation(),
     new YeWuShouKuanOperation(),
     new YeWuPaymentQRCodeOperation(),
     new YeWuCheckProgressOperation(),

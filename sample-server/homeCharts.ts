@@ -16,7 +16,7 @@ const isWithin = (date: unknown, {startDate, endDate}: Fields) =>
   (!endDate || textOf(date).slice(0, 10) <= textOf(endDate));
 
 /** The examined orders of the chosen tally sets and days. */
-function ordersOf({company, sent}: Call) {
+export function ordersOf({company, sent}: Call) {
   const tallySets = textOf(sent.tallySetIds).split(',');
   return yeWu
     .rows(company)
@@ -27,7 +27,11 @@ function ordersOf({company, sent}: Call) {
 type Group = {id?: unknown; name: string; department?: string; cost: number};
 
 /** Sums by who or what they belong to, the largest first. */
-function group(rows: Fields[], describe: (row: Fields) => Omit<Group, 'cost'>, costField: string): Group[] {
+export function group(
+  rows: Fields[],
+  describe: (row: Fields) => Omit<Group, 'cost'>,
+  costField: string,
+): Group[] {
   const groups = new Map<string, Group>();
   for (const row of rows) {
     const group = describe(row);
@@ -37,9 +41,9 @@ function group(rows: Fields[], describe: (row: Fields) => Omit<Group, 'cost'>, c
   return [...groups.values()].sort((one, other) => other.cost - one.cost);
 }
 
-const customers = (orders: Row[], costField: string) =>
+export const customers = (orders: Row[], costField: string) =>
   group(orders, ({customerId, customerName}) => ({id: customerId, name: textOf(customerName)}), costField);
-const itemsOf = (orders: Row[]) => orders.flatMap(({items}) => (items as Fields[] | undefined) ?? []);
+export const itemsOf = (orders: Row[]) => orders.flatMap(({items}) => (items as Fields[] | undefined) ?? []);
 const projects = (orders: Row[]) =>
   group(itemsOf(orders), ({makeTypeName}) => ({name: textOf(makeTypeName)}), 'cost');
 

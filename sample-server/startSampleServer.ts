@@ -14,6 +14,7 @@ import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
 import {priceAnswers} from './prices';
 import {referenceAnswers} from './references';
+import {reportAnswers} from './reports';
 
 export type SampleServerOptions = {
   /** 0 stands for any free port. */
@@ -48,6 +49,7 @@ export async function startSampleServer({
       ...homeFigureAnswers,
       ...homeIndicatorAnswers,
       ...homeSearchAnswers,
+      ...reportAnswers,
     },
     (call, {headers}) => ({
       ...call,

@@ -21,10 +21,11 @@ import {WoDeSongHuoRenWuKanBanModule} from './boards/WoDeSongHuoRenWuKanBanModul
 import {XiaoShouZhiBiaoChartModule} from './indicators/XiaoShouZhiBiaoChartModule';
 import {
   KeHuDaiHuiKuangPaiHangChartModule,
+  KeHuHuiKuangPaiHangChartModule,
+  KeHuHuiKuanPaiHangList,
   KeHuXiaoShouPaiHangChartModule,
   KeHuXiaoShouPaiHangList,
 } from './rankings/customerRankings';
-import {KeHuHuiKuangPaiHangChartModule, KeHuHuiKuanPaiHangList} from './rankings/KeHuHuiKuanPaiHangList';
 import {YuanGongChanZhiPaiHangChartModule} from './rankings/outputRankings';
 import {YuanGongJiFenPaiHangChartModule} from './rankings/pointsRanking';
 import {

@@ -1,6 +1,6 @@
 import {defineRoutes} from '@/core/navigation/routes';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CaiGouHuiZongScreen} from './CaiGouHuiZongScreen';
 
 export type ReportRoutes = {CaiGouHuiZong: undefined};
 
-export const reportRoutes = defineRoutes<ReportRoutes>({CaiGouHuiZong: () => NotAvailableScreen});
+export const reportRoutes = defineRoutes<ReportRoutes>({CaiGouHuiZong: () => CaiGouHuiZongScreen});

@@ -7,9 +7,9 @@ import {RankingModule} from './RankingModule';
 
 /** Customers ranked by what they owe, have paid and have bought. */
 
-export type CustomerRank = RankRow & {customerName?: string; costSum?: number};
+type CustomerRank = RankRow & {customerName?: string; costSum?: number};
 
-export abstract class CustomerRankingList extends RankingList<CustomerRank> {
+abstract class CustomerRankingList extends RankingList<CustomerRank> {
   override toPlace = ({customerName, costSum}: CustomerRank) => ({title: customerName, value: costSum});
 }
 
@@ -55,4 +55,22 @@ export class KeHuXiaoShouPaiHangList extends CustomerRankingList {
 export class KeHuXiaoShouPaiHangChartModule extends RankingModule {
   protected override endPoint = ServerEndpoints.KeHuXiaoShouPaiHangChart;
   protected override createList = (title: string) => new KeHuXiaoShouPaiHangList(title);
+}
+
+/** What customers have paid (客户回款排行). */
+export class KeHuHuiKuanPaiHangList extends CustomerRankingList {
+  override endPoint = ServerEndpoints.KeHuHuiKuanPaiHangChartDetail;
+  override firstPageTiles = [
+    countTile('customerCount', t('components:document_list.items.customer_payment_rank.customer_count')),
+    amountTile('costSum', t('components:document_list.items.customer_payment_rank.total_amount')),
+  ];
+
+  constructor(title: string) {
+    super('KHHKPH', title);
+  }
+}
+
+export class KeHuHuiKuangPaiHangChartModule extends RankingModule {
+  protected override endPoint = ServerEndpoints.KeHuHuiKuanPaiHangChart;
+  protected override createList = (title: string) => new KeHuHuiKuanPaiHangList(title);
 }

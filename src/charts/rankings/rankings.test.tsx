@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
 import {registerFigureDetails, type Figure} from '@/modules/figureDetails';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
@@ -10,7 +11,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {registerCharts} from '../register';
-import {KeHuHuiKuanPaiHangList} from './KeHuHuiKuanPaiHangList';
+import {KeHuHuiKuanPaiHangList} from './customerRankings';
 import {XiangMuXiaoShouPaiHangList} from './salesRankings';
 
 registerCharts();
@@ -63,14 +64,12 @@ test('what one person has produced opens without the event and department of the
   expect(initialParams).not.toHaveProperty('eventType');
 });
 
-test('the sums of payments stand above the first page, and the next page begins behind its rows', async () => {
+test('the sums of payments come with the first page', async () => {
   await logIn(company(), 'boss');
-  const list = new KeHuHuiKuanPaiHangList('Payments');
-  const params = {...list.getListDefaultParams(), startDate: undefined, endDate: undefined};
-  const lastPage = await list.getListData(params).promise;
-  expect(lastPage.data).toHaveLength(11);
-  expect(lastPage.data[0]?.sums).toMatchObject([{label: 'Customer Count'}, {label: 'Total Amount'}]);
-  expect(list.getListDataPageParams({lastPage, allPages: [lastPage]})).toMatchObject({offset: 10});
+  const documentList = new KeHuHuiKuanPaiHangList('Payments');
+  renderScreen(<DocumentListContainer documentList={documentList} />, documentRoutes);
+  expect(await screen.findByText('Customer Count')).toBeVisible();
+  expect(company().requests(ServerEndpoints.KeHuHuiKuanPaiHangChartDetail)).toHaveLength(1);
 });
 
 test('projects that share a rank are all shown', () => {

@@ -80,6 +80,8 @@ export abstract class DocumentList<Row extends object = object> {
   protected fixedParams?: Params;
   /** The tiles of the sums. Without them there is one: how many documents there are. */
   protected summaryTiles?: SummaryTiles;
+  /** The tiles of sums that come with the first page, where nothing else brings them. */
+  protected firstPageTiles?: SummaryTiles;
 
   /** The days that the list covers. Their drop-down comes first. */
   protected days?: ListDays;
@@ -196,6 +198,12 @@ export abstract class DocumentList<Row extends object = object> {
   listSummaryDataToSummaryItems(summary: object): SummaryItem[] {
     const label = t('business:document_list.total_count', {name: this.documentName});
     return summaryToItems(summary, this.summaryTiles ?? [countTile('count', label, '0')]);
+  }
+
+  /** The sums that the first page has brought. */
+  getFirstPageSummary(extra: unknown): SummaryItem[] {
+    const sums = Object(extra ?? {}) as object;
+    return Object.values(sums).some(Boolean) ? summaryToItems(sums, this.firstPageTiles ?? []) : [];
   }
 
   getListSummaryData(params: Params): HTTPTask<SummaryItem[]> {

@@ -55,7 +55,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {t} = useTranslation('components');
   const navigation = useAppNavigation();
   const [settings, setSettings] = useState(() => getViewProps(documentList, params));
-  const {searchConfig, hasSummary, DocumentListItem, initialParams} = settings;
+  const {searchConfig, hasSummary, showsTotals, DocumentListItem, initialParams} = settings;
   const searchField = searchConfig?.fieldName ?? 'searchKey';
   const [isDefaultFilter, setIsDefaultFilter] = useState(true);
   if (settings.documentList !== documentList) {
@@ -189,8 +189,10 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
               }
               onClearSearchKey={() => props.onChangeParams({...params, [searchField]: undefined})}
               message={documentList.messageCreater?.getListMessage({listRequestParams: params})}
-              hasSummary={hasSummary}
-              summaryData={summary.data}
+              hasSummary={showsTotals}
+              summaryData={
+                hasSummary ? summary.data : documentList.getFirstPageSummary(pages.pages?.[0]?.extra)
+              }
             />
           }
           ListEmptyComponent={isFirstLoad ? <DefaultListSkeleton /> : pages.error ? null : <TLNoData />}

@@ -18,6 +18,8 @@ export function getViewProps<Row extends object>(documentList: DocumentList<Row>
     initialParams: params,
     // Rows differ in little else than their document: one place decides when they are drawn again.
     DocumentListItem: memo(Item, propsAreEqual),
+    showsTotals: OperationService.showTotals,
+    /** Whether they take a request of their own. */
     hasSummary: documentList.getListSummaryRequestParams() !== undefined && OperationService.showTotals,
     searchConfig: documentList.getSearchConfig(),
     filterConfig: documentList.getFilterConfig(),

@@ -1,0 +1,74 @@
+import {screen} from '@testing-library/react-native';
+import {DateUtils} from '@/core/dates/DateUtils';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {DocumentList} from '@/documents/lists/DocumentList';
+import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
+import {documentRoutes} from '@/documents/routes';
+import {sampleCompany} from '../../tests/company';
+import {logIn} from '../../tests/logIn';
+import {press, renderScreen} from '../../tests/renderScreen';
+import {CaiGouHuiZongScreen} from './CaiGouHuiZongScreen';
+import {XianJinYinHangList} from './cashAndBank';
+import {KeHuYingYeHuiZongBiaoList} from './customerAndProjectSales';
+import {XiaoShouHuiKuanList} from './customerPayments';
+import {arrangeProjects} from './ProjectSalesItem';
+
+const company = sampleCompany();
+const lastOf = (path: string) => company().requests(path).at(-1)?.body;
+
+async function open(createList: () => DocumentList) {
+  await logIn(company(), 'boss');
+  renderScreen(<DocumentListContainer documentList={createList()} />, documentRoutes);
+}
+
+test('what is behind an account covers the days and tally sets of the report', async () => {
+  await open(() => new XianJinYinHangList());
+  await press('button', '工商银行');
+  expect(await screen.findByText('Cash Flow Details')).toBeVisible();
+  const {startDate, endDate} = DateUtils.dateFlagToTimeInterval('today');
+  const body = lastOf(ServerEndpoints.xianJinYinHangShouZhiMingXiList);
+  expect(body).toMatchObject({tallySetIds: '1,2,3', startDate, endDate, bankAccountId: 1});
+  expect(body).not.toHaveProperty('accountType');
+});
+
+test('stock-outs of a bought material cover what its row covers', async () => {
+  await logIn(company(), 'boss');
+  renderScreen(<CaiGouHuiZongScreen />, documentRoutes);
+  await press('radio', 'Material Purchase Summary');
+  await press('button', 'Stock-out Details');
+  expect(await screen.findByText('Item Count')).toBeVisible();
+  const bought = lastOf(ServerEndpoints.caiLiaoCaiGouHuiZongList) as {startDate: string};
+  expect(lastOf(ServerEndpoints.chuKuMingXiList)).toMatchObject({
+    startDate: bought.startDate,
+    productId: expect.any(Number),
+  });
+});
+
+test.each([
+  [{costSum: 1000, adjustCostSum: 200, collectedCostSum: 300}, '¥900'],
+  [{costSum: 1000}, '¥1000'],
+  [{}, '0'],
+])('customers still owe of %p: %s', (sums, expected) => {
+  const items = new KeHuYingYeHuiZongBiaoList().listSummaryDataToSummaryItems(sums);
+  expect(items.at(-1)).toMatchObject({type: 'debt', value: expected});
+});
+
+test('payments by an order and by a receipt with its id are both shown', () => {
+  const rows = (['IMPR', 'DEDU', 'RECE'] as const).map((receiveType) => ({id: 1, receiveType}));
+  const documents = new XiaoShouHuiKuanList().listDataToDocuments(rows);
+  expect(new Set(documents.map(({documentKey}) => documentKey)).size).toBe(3);
+});
+
+test('kinds of products hang below each other, and those that hang in a ring are left out', () => {
+  const rows = [
+    [1, 0],
+    [2, 1],
+    [3, 2],
+    [4, 5],
+    [5, 4],
+    [6, 6],
+  ].map(([id = 0, pid = 0]) => ({id, pid, documentKey: `${id}`}));
+  expect(arrangeProjects(rows)).toMatchObject([
+    {id: 1, children: [{id: 2, children: [{id: 3, children: []}]}]},
+  ]);
+});

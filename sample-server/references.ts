@@ -95,6 +95,7 @@ export const referenceAnswers: Answers = {
   [`POST ${ServerEndpoints.queryPayMode}`]: whole(catalogue.payModes),
   [`GET ${ServerEndpoints.queryNoteTypes}`]: whole(catalogue.noteTypes),
   [`GET ${ServerEndpoints.queryInType}`]: whole(catalogue.inTypes),
+  [`POST ${ServerEndpoints.feeTypeList}`]: whole(catalogue.feeTypes, 'typeName'),
   [`GET ${ServerEndpoints.queryOutType}`]: whole(catalogue.outTypes),
   [`GET ${ServerEndpoints.pickGoodsModeListAll}`]: whole(catalogue.pickUpModes),
   [`GET ${ServerEndpoints.queryBankAccount}`]: accounts,

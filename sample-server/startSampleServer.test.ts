@@ -154,7 +154,9 @@ describe('documents', () => {
     [
       'a receipt pays',
       '/receive/bill',
-      ({id, cost}) => ({items: [{businessBillId: id, thisCost: cost - 1, favCost: 1}]}),
+      ({id, cost}) => ({
+        items: [{businessBillId: id, totalCost: cost, collCost: 0, thisCost: cost - 1, favCost: 1}],
+      }),
       {collected: 'Y', debtCost: 0, favCost: 1},
     ],
   ])('%s its order, until it is cancelled', async (_, path, createBody, expected) => {

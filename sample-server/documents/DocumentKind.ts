@@ -82,7 +82,11 @@ export class DocumentKind {
         ? new Refusal('单据已审核', 'The document has already been examined')
         : new Refusal('单据未审核', 'The document has not been examined');
     }
+    const {accountId, accessories} = call.sent;
+    // Payments and expenses are examined with the account that the money has really left, and with photos of it.
+    const paid = accountId ? this.complete(call.company, {id: row.id, accountId, accessories}, row) : {};
     this.replace(call.company, row, {
+      ...paid,
       examined: toExamine ? 'Y' : 'N',
       examinerName: toExamine ? stafferOf(call)?.stafferName : '',
       examineTime: toExamine ? now() : '',

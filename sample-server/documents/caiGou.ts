@@ -88,7 +88,7 @@ export const caiGou: DocumentKind = new DocumentKind({
       unit: products.find(({id}) => id === line.productId)?.unit,
       cost: round(Number(line.amount) * Number(line.unitPrice)),
     }));
-    const cost = sum(items, 'cost');
+    const cost = round(sum(items, 'cost') + Number(purchase.adjustCost ?? 0));
     const {paid, debt, settled} = settle(cost, purchase.paied, purchase.paiedCost);
     return {
       items,

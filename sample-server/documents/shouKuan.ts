@@ -70,11 +70,14 @@ export const shouKuan = new DocumentKind({
     };
   },
   move({items}, by, company) {
-    for (const {businessBillId, thisCost, favCost} of items as Fields[]) {
-      yeWu.change(company, businessBillId, (order) => ({
+    for (const line of items as Fields[]) {
+      const [thisCost, favCost] = [Number(line.thisCost), Number(line.favCost)];
+      // A receipt for a single order repeats the discount that the order has already: nothing is left to let off.
+      const left = Math.max(round(Number(line.totalCost) - Number(line.collCost) - thisCost), 0);
+      yeWu.change(company, line.businessBillId, (order) => ({
         collected: 'N', // what has been collected tells anew
-        collectedCost: Number(order.collectedCost) + by * Number(thisCost),
-        favCost: Number(order.favCost) + by * Number(favCost),
+        collectedCost: Number(order.collectedCost) + by * thisCost,
+        favCost: Number(order.favCost) + by * Math.min(favCost, left),
       }));
     }
   },

@@ -96,7 +96,7 @@ export const waiXie: DocumentKind = new DocumentKind({
   complete(order, company) {
     const items = (order.items as Fields[]).map(completeItem);
     const projectDetailCostSum = sum(items, 'cost');
-    const cost = round(projectDetailCostSum - Number(order.favCost ?? 0));
+    const cost = round(projectDetailCostSum - Number(order.favCost ?? 0) + Number(order.adjustCost ?? 0));
     const {paid, debt, settled} = settle(cost, order.paied, order.paiedCost);
     return {
       items,

@@ -182,7 +182,9 @@ export const yeWu: DocumentKind = new DocumentKind({
   },
   complete(order, company) {
     const items = (order.items as Fields[]).map(completeItem);
-    const cost = round(sum(items, 'cost') + Number(order.taxCost) - Number(order.favCost));
+    const cost = round(
+      sum(items, 'cost') + Number(order.taxCost) - Number(order.favCost) + Number(order.adjustCost ?? 0),
+    );
     const {paid, debt, settled} = settle(cost, order.collected, order.collectedCost);
     const before = order.modifyTime ? yeWu.get(company, order.id) : undefined;
     return {

@@ -1,4 +1,7 @@
+import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerModuleOpeners} from '@/modules/registerModules';
+import {FeiYongDetail} from './feiYong/FeiYongDetail';
+import {FuKuanDetail} from './fuKuan/FuKuanDetail';
 
 /** What the finance documents bring to the modules and to whoever shows them. */
 export function registerFinance() {
@@ -13,4 +16,5 @@ export function registerFinance() {
     XZZJJRD: (navigation) => navigation.navigate('CreateZiJinJieChuJieRuDan', {billType: 'IN'}),
     XZZZQKD: (navigation) => navigation.navigate('CreateZhuanZhangQuKuanDan'),
   });
+  registerDocumentDetails({PAY_BILL: () => FuKuanDetail, FEE_BILL: () => FeiYongDetail});
 }

@@ -1,10 +1,13 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {TallySet} from '@/core/state/LoginData';
+import type {Bill} from '@/documents/Bill';
 import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {ExamineFeiYongDanScreen} from './feiYong/ExamineFeiYongDanScreen';
+import {ExamineFuKuanDanScreen} from './fuKuan/ExamineFuKuanDanScreen';
 
 export type FinanceRoutes = {
   CreateShouKuanDan: undefined;
@@ -22,8 +25,8 @@ export type FinanceRoutes = {
   /** Money borrowed, or lent. */
   CreateZiJinJieChuJieRuDan: {billType: 'IN' | 'OUT'};
   CreateZhuanZhangQuKuanDan: undefined;
-  ExamineFeiYongDan: OperationScreenParams<{id: number}>;
-  ExamineFuKuanDan: OperationScreenParams<{id: number}>;
+  ExamineFeiYongDan: OperationScreenParams<Bill>;
+  ExamineFuKuanDan: OperationScreenParams<Bill>;
   /** `targetDetail` reads the document again once its order is paid. */
   PaymentQRCode: {businessBillId: number; target: DocumentRecord; targetDetail: DocumentDetail};
 };
@@ -38,7 +41,7 @@ export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateFeiYongDanItem: () => NotAvailableScreen,
   CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,
   CreateZhuanZhangQuKuanDan: () => NotAvailableScreen,
-  ExamineFeiYongDan: () => NotAvailableScreen,
-  ExamineFuKuanDan: () => NotAvailableScreen,
+  ExamineFeiYongDan: () => ExamineFeiYongDanScreen,
+  ExamineFuKuanDan: () => ExamineFuKuanDanScreen,
   PaymentQRCode: () => NotAvailableScreen,
 });

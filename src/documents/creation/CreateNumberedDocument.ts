@@ -36,6 +36,8 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** The document from which the new one is made: it is shown anew at the end. */
   source?: {document: DocumentRecord; detail: DocumentDetail};
 
+  /** The form as it was submitted last. */
+  protected submitted?: Values;
   private codeRule = 'MANUAL';
 
   constructor(
@@ -60,6 +62,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   }
 
   override getSaveValues(values: Values) {
+    this.submitted = values;
     return this.form.toSaveBody(values);
   }
 

@@ -4,13 +4,15 @@ import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
+import {CreateShouKuanDanYWSK} from '@/finance/shouKuan/CreateShouKuanDanYWSK';
+import {CreateTiaoZhangDanYWTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
 import {sayNotAvailable} from '@/modules/useNotAvailable';
 import type {BusinessOrder} from './BusinessOrder';
 import {YeWuDetail} from './YeWuDetail';
 
 /**
- * What is done to an order on a screen of its own: mostly another document is made from it. The app can't make receipts,
- * expenses and adjustments yet, and says so. The others override `route`.
+ * What is done to an order on a screen of its own: mostly another document is made from it. The app can't make expenses
+ * yet, and says so. The others override `route`.
  */
 abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
   /** Whoever makes another document needs its right. */
@@ -106,6 +108,10 @@ export class YeWuShouKuanOperation extends ScreenOperation {
   override isValid(order: BusinessOrder) {
     return order.examined === 'Y' && hasDebt(order);
   }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (target) navigation.navigate('CreateDocument', {creater: new CreateShouKuanDanYWSK(target)});
+  }
 }
 
 /** Shows the customer a code to pay with. Only the older servers make such codes. */
@@ -156,5 +162,11 @@ export class YeWuTiaoZhangOperation extends ScreenOperation {
 
   override isValid({examined, closed}: BusinessOrder) {
     return examined === 'Y' && closed === 'N';
+  }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (!target) return;
+    const creater = new CreateTiaoZhangDanYWTZ(target, new YeWuDetail());
+    navigation.navigate('CreateDocument', {creater});
   }
 }

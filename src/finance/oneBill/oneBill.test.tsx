@@ -1,0 +1,134 @@
+import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
+import type {CreateDocument} from '@/documents/creation/CreateDocument';
+import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import {DocumentDetail} from '@/documents/details/DocumentDetail';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
+import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {CreateFuKuanDanCGTHFK} from '../fuKuan/CreateFuKuanDanSimplified';
+import {CreateShouKuanDanYWSK} from '../shouKuan/CreateShouKuanDanYWSK';
+import {CreateTiaoZhangDanYWTZ} from '../tiaoZhang/CreateTiaoZhangDanSimplefied';
+
+const company = sampleCompany();
+const {saveOrUpdateShouKuan, saveOrUpdateFuKuanDan, saveOrUpdateTiaoZhang} = ServerEndpoints;
+
+class PurchaseDetail extends DocumentDetail<PurchaseBill> {
+  protected override endPoint = ServerEndpoints.CaiGouTuiHuoDanDetail;
+  protected override getSections() {
+    return [];
+  }
+}
+
+/** The first bill of a list with something owed on it, under the key of that list. */
+async function findBill<Row extends {id: number; debtCost?: number}>(endPoint: string, params: object) {
+  const wanted = {pageNum: 0, pageSize: 200, offset: 0, examined: 'Y', ...params};
+  const {rows} = await createHTTPTask<{rows: Row[]}>(endPoint, wanted).promise;
+  const bill = rows.find(({debtCost = 0}) => debtCost > 0);
+  return {...bill!, documentKey: `${bill!.id}_LIST`} satisfies DocumentRecord<Row>;
+}
+const findOrder = () => findBill<BusinessOrder>(ServerEndpoints.yeWuDanList, {closed: 'N'});
+
+const bodyOf = (path: string) => company().requests(path)[0]?.body;
+
+/** What others are told of while something runs. */
+function listen() {
+  const told: DocumentRecord<{debtCost?: number}>[] = [];
+  NotificationService.addListener('notification', (notification: unknown) => {
+    if (notification instanceof NotificationDocumentOperationSuccess) told.push(notification.updatedDocument);
+  });
+  return told;
+}
+
+async function create(creater: CreateDocument) {
+  const onRequestClose = jest.fn();
+  renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={onRequestClose} />);
+  await screen.findByRole('button', {name: 'Save'});
+  return async () => {
+    await press('button', 'Save');
+    await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  };
+}
+
+test('all that is owed on an order is received and examined, and the order shows it', async () => {
+  await logIn(company());
+  const order = await findOrder();
+  const told = listen();
+  const save = await create(new CreateShouKuanDanYWSK(order));
+  await save();
+  const body = bodyOf(saveOrUpdateShouKuan);
+  expect(body).toMatchObject({cost: order.debtCost, estId: order.customerId, tallySetId: order.tallySetId});
+  expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: order.debtCost}]});
+  expect(body).not.toHaveProperty('description');
+  expect(told).toEqual([expect.objectContaining({documentKey: order.documentKey, debtCost: 0})]);
+});
+
+test('a receipt that nobody may examine at once leaves the order alone', async () => {
+  company().changeAccount({userName: 'boss', privileges: {RECE_EXAM: 'N'}});
+  await logIn(company());
+  const order = await findOrder();
+  const told = listen();
+  const save = await create(new CreateShouKuanDanYWSK(order));
+  await save();
+  expect(company().requests('/v1/api/receive/bill/to/examine')).toEqual([]);
+  expect(company().requests(`${ServerEndpoints.YeWuDanDetail}/${order.id}`)).toEqual([]);
+  expect(told).toEqual([]);
+});
+
+test('a receipt counts also where its order can not be read again', async () => {
+  await logIn(company());
+  const save = await create(new CreateShouKuanDanYWSK(await findOrder()));
+  company().addFault({path: ServerEndpoints.YeWuDanDetail, envelope: {code: 500, msg: 'Too busy'}});
+  await save();
+  expect(screen.queryByText('Too busy')).toBeNull();
+});
+
+test.each([
+  ['BUY', 1],
+  ['BACK', -1],
+] as const)('a bill of the type %s is paid from the account of its form', async (billType, sign) => {
+  await logIn(company());
+  const bill = await findBill<PurchaseBill>(ServerEndpoints.CaiGouTuiHuoDanList, {billType});
+  const save = await create(new CreateFuKuanDanCGTHFK(bill, new PurchaseDetail()));
+  await save();
+  const thisCost = sign * bill.debtCost!;
+  const body = bodyOf(saveOrUpdateFuKuanDan);
+  expect(body).toMatchObject({payType: 'PURCHASE', cost: thisCost, accountId: bill.bankAccountId});
+  expect(body).toMatchObject({
+    items: [
+      {
+        purchaseBillId: bill.id,
+        thisCost,
+        remainCost: bill.debtCost,
+        purchaseDate: bill.purchaseDate?.slice(0, 10),
+      },
+    ],
+  });
+  const [examined] = company().requests('/v1/api/pay/bill/to/examine');
+  expect(examined?.body).toMatchObject({eventType: 'EXAM', accountId: bill.bankAccountId, accessories: []});
+});
+
+test('a debt is lessened unless the user wants it the other way', async () => {
+  await logIn(company());
+  const order = await findOrder();
+  const told = listen();
+  const save = await create(new CreateTiaoZhangDanYWTZ(order, new YeWuDetail()));
+  await userEvent.type(screen.getByLabelText(/^Current Adjustment/), '10.555');
+  await save();
+  const body = bodyOf(saveOrUpdateTiaoZhang);
+  expect(body).toMatchObject({
+    adjustType: 'COLLECT_ABATE',
+    relType: 'BUSINESS_BILL',
+    cost: 10.56,
+    remark: '',
+  });
+  expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: 10.56}]});
+  expect(told[0]?.debtCost).toBeCloseTo(order.debtCost! - 10.56);
+});

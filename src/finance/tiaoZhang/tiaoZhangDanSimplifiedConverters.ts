@@ -1,0 +1,94 @@
+import {DateUtils} from '@/core/dates/DateUtils';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {textsOf} from '@/core/util/recordValues';
+import {textsBelow} from '@/i18n/textsBelow';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
+import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
+import type {AdjustmentItem, AdjustType} from './AdjustmentBill';
+
+type AdjustTypeValue = {label: string; value: AdjustType};
+
+/** What the short form holds, in which a single bill is adjusted. */
+export type SimpleAdjustmentValues = {
+  item: AdjustmentItem;
+  tallySetId: number;
+  customerId: number;
+  departmentId: number | string;
+  adjustDate: string;
+  /** The two types that fit the bill: more, and less. */
+  adjuestTypeValues: AdjustTypeValue[];
+  adjustType: AdjustType;
+  adjustTypeName: string;
+  amount?: number;
+  description: string;
+  managerId: number;
+  managerName: string;
+};
+
+const text = textsBelow('business:adjustment.type');
+
+export const yeWuDanModelToTiaoZhangDanFormValuesSimplefied = (order: BusinessOrder) =>
+  adjustmentOf(order, order.customerId, {orderDate: order.orderDate, businessBillCode: order.billCode}, [
+    {label: text('receivable_increase'), value: 'COLLECT_ADD'},
+    {label: text('receivable_decrease'), value: 'COLLECT_ABATE'},
+  ]);
+
+export const caiGouTuiHuoDanModelToTiaoZhangDanFormValuesSimplefied = (bill: PurchaseBill) =>
+  adjustmentOf(
+    bill,
+    bill.providerId,
+    {orderDate: bill.purchaseDate, businessBillCode: bill.billCode},
+    bill.billType === 'BUY'
+      ? [
+          {label: text('purchase_payment_increase'), value: 'PAY_ADD'},
+          {label: text('purchase_payment_decrease'), value: 'PAY_ABATE'},
+        ]
+      : [
+          {label: text('purchase_return_increase'), value: 'PUR_BACK_ADD'},
+          {label: text('purchase_return_decrease'), value: 'PUR_BACK_ABATE'},
+        ],
+  );
+
+export const waiXieDanModelToTiaoZhangDanFormValuesSimplefied = (order: OutsourcingOrder) =>
+  adjustmentOf(
+    order,
+    order.cooperatorId,
+    {orderDate: order.cooperDate, businessBillCode: order.cooperBillCode},
+    [
+      {label: text('outsourcing_increase'), value: 'COO_ADD'},
+      {label: text('outsourcing_decrease'), value: 'COO_ABATE'},
+    ],
+  );
+
+type AdjustedBill = {id: number; tallySetId?: number; description?: string; cost?: number; debtCost?: number};
+
+function adjustmentOf(
+  {id, tallySetId = 0, description, cost, debtCost}: AdjustedBill,
+  customerId = 0,
+  named: {orderDate?: string; businessBillCode?: string},
+  adjuestTypeValues: [more: AdjustTypeValue, less: AdjustTypeValue],
+): SimpleAdjustmentValues {
+  const [more, less] = adjuestTypeValues;
+  const {value: adjustType, label: adjustTypeName} = debtCost ? less : more; // mostly, somebody is let off a debt
+  const {managerId = 0, managerName = ''} = RequestParamsUtils.getDefaultManagerParams();
+  return {
+    item: {
+      ...textsOf({...named, content: description}, 'orderDate', 'businessBillCode', 'content'),
+      businessBillId: id,
+      totalCost: cost ?? 0,
+      remainCost: debtCost ?? 0,
+      thisCost: 0,
+    },
+    tallySetId,
+    customerId,
+    departmentId: RequestParamsUtils.getMyDepartmentParams().departmentId,
+    adjustDate: DateUtils.getNowDate(),
+    adjuestTypeValues,
+    adjustType,
+    adjustTypeName,
+    description: '',
+    managerId,
+    managerName,
+  };
+}

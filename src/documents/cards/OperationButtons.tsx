@@ -57,7 +57,7 @@ export function ToolbarOperationButtons<Row extends object>({
   const width = Math.floor((window.width - left - right - gaps) / columns);
   const titles = buttons.operations.map(({name}) => name);
   const fontSize = useCommonFontSize(titles, {
-    width: width - DEFAULT_SPACE,
+    width: (width - DEFAULT_SPACE) * 0.95, // bold letters are wider
     lines: 2,
     fontSize: fontSizes.sm,
   });

@@ -1,6 +1,7 @@
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {Registry} from '@/core/util/Registry';
+import {DocumentManageModule} from './DocumentManageModule';
 import {Module} from './Module';
 
 type ModuleClass = new (record: ModuleRecord) => Module;
@@ -17,6 +18,12 @@ export function registerModules(entries: Record<string, () => ModuleClass>) {
 export function createModule(record: ModuleRecord): Module {
   const Class = classes.get(record.code)?.() ?? Module;
   return new Class(record);
+}
+
+/** The list behind a module, for rooms that show a part of it; none while the app doesn't have that module. */
+export function createListOfModule(code: string) {
+  const module = createModule({code} as ModuleRecord);
+  return module instanceof DocumentManageModule ? module.getDocumentList() : undefined;
 }
 
 /**

@@ -1,5 +1,5 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
-import {registerSearchLists} from '@/documents/lists/searchLists';
+import {findsAll, registerSearchLists} from '@/documents/lists/searchLists';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {YeWuDanGaiDanLiShiModule} from './changes/YeWuDanGaiDanLiShiModule';
 import {
@@ -29,10 +29,6 @@ export function registerOrders() {
     JGSC: (navigation) => navigation.navigate('PriceHandbook'),
   });
   registerDocumentDetails({BUSINESS_BILL: () => YeWuDetail});
-  registerSearchLists({
-    business_bill: (role) => (seesAllOrders(role) ? new YeWuList() : new YeWuListWDYWD()),
-  });
+  // The others find their own orders.
+  registerSearchLists({business_bill: (role) => (findsAll(role) ? new YeWuList() : new YeWuListWDYWD())});
 }
-
-/** The boss (老板) and the head of sales (销售负责人). */
-const seesAllOrders = (roleCode?: string) => roleCode === 'LB' || roleCode === 'XSFZR';

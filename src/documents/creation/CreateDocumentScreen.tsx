@@ -22,7 +22,8 @@ export function creationScreen(getCreater: () => CreateDocument) {
   };
 }
 
-function CreationPage({creater}: {creater: CreateDocument}) {
+/** For kinds whose route says more of the new document. */
+export function CreationPage({creater}: {creater: CreateDocument}) {
   const {t} = useTranslation('screens');
   const close = useCloseScreen();
   return (

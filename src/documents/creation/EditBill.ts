@@ -15,7 +15,7 @@ export abstract class EditBill<Row extends object, Values extends object> extend
   override getFormInitialData(document: DocumentRecord<Row>) {
     return this.form.toValues(document);
   }
-  override getDocumentDataToSave(values: Values) {
+  override getDocumentDataToSave(values: Values, _document?: DocumentRecord<Row>): object {
     return this.form.toSaveBody(values);
   }
   override getSaveDocumentRequestParams() {

@@ -24,3 +24,6 @@ export function registerSearchLists(entries: Partial<Record<SearchType, CreateLi
 
 /** A new list at each call; none for a kind that this version of the app doesn't have. */
 export const getDocumentListWithSearchType = (type: string, roleCode?: string) => lists.get(type)?.(roleCode);
+
+/** The boss (老板) and the head of sales (销售负责人) find the customers and orders of everybody, others their own. */
+export const findsAll = (roleCode?: string) => roleCode === 'LB' || roleCode === 'XSFZR';

@@ -11,6 +11,7 @@ import {linkManText} from '@/documents/details/rows/TLGenericDetailBaseInfo';
 import type {Badge} from '@/documents/display/badges';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {Customer, CustomerContact} from './Customer';
+import {getGenderName} from './customerNames';
 
 const {Amount, BaseInfo, Date, Tags, TitleDesc} = GenericDetailItemUtils;
 const text = textsBelow('business:customer');
@@ -116,13 +117,8 @@ const getAccount = ({bankName, accountName}: Customer) =>
 
 const isMain = (contact: CustomerContact) => contact.isMain === 'Y';
 
-const genders: Record<string, () => string> = {
-  MAN: () => t('business:customer_contact_form.male'),
-  FEMALE: () => t('business:customer_contact_form.female'),
-};
-
 function getContactRow(contact: CustomerContact) {
-  const {contactName = '', sex = '', possie, mobile, phone} = contact;
-  const facts = StringUtils.join(',', isMain(contact) && text('main_contact'), genders[sex]?.(), possie);
+  const {contactName = '', sex, possie, mobile, phone} = contact;
+  const facts = StringUtils.join(',', isMain(contact) && text('main_contact'), getGenderName(sex), possie);
   return TitleDesc(contactName + (facts && `(${facts})`), mobile || phone, 'call');
 }

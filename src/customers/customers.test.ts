@@ -1,6 +1,6 @@
 import {getFormValues, getSubmitValues} from '@/forms/formValues';
-import {labelsToGroup} from './labels/CustomerLabel';
-import {FormFieldCustomerLabel, readCustomerLabels} from './labels/FormFieldCustomerLabel';
+import {labelsToGroup, readCustomerLabels} from './labels/CustomerLabel';
+import {FormFieldCustomerLabel} from './labels/FormFieldCustomerLabel';
 import {CustomerListSelect} from './select/CustomerListSelect';
 import {FormFieldCustomer} from './select/FormFieldCustomer';
 

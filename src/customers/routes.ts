@@ -1,12 +1,15 @@
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {AccessoryManagementScreen} from './attachments/AccessoryManagementScreen';
 import type {CustomerType} from './Customer';
+import {CreateCustomerScreen} from './form/CreateCustomerScreen';
 import {
   CustomerLabelPickerScreen,
   type CustomerLabelPickerScreenParams,
 } from './labels/CustomerLabelPickerScreen';
+import {CustomerLabelScreen, type CustomerLabelScreenParams} from './labels/CustomerLabelScreen';
+import {TransferCustomerScreen, type TransferCustomerScreenParams} from './operations/TransferCustomerScreen';
 import {
   RequirerTypePickerScreen,
   type RequirerTypePickerScreenParams,
@@ -16,8 +19,8 @@ export type CustomerRoutes = {
   CustomerLabelPicker: CustomerLabelPickerScreenParams;
   RequirerTypePicker: RequirerTypePickerScreenParams;
   CreateCustomer: {customerType: CustomerType};
-  CustomerLabel: OperationScreenParams<{id: number}>;
-  TransferCustomer: OperationScreenParams<{id: number}> & {initialPersonId?: number};
+  CustomerLabel: CustomerLabelScreenParams;
+  TransferCustomer: TransferCustomerScreenParams;
   AccessoryManagement: {id: number};
   CreateBaoJiaDan: undefined;
   BaoJiaLiuShi: {target: DocumentRecord<{id: number}>};
@@ -26,10 +29,10 @@ export type CustomerRoutes = {
 export const customerRoutes = defineRoutes<CustomerRoutes>({
   CustomerLabelPicker: () => CustomerLabelPickerScreen,
   RequirerTypePicker: () => RequirerTypePickerScreen,
-  CreateCustomer: () => NotAvailableScreen,
-  CustomerLabel: () => NotAvailableScreen,
-  TransferCustomer: () => NotAvailableScreen,
-  AccessoryManagement: () => NotAvailableScreen,
+  CreateCustomer: () => CreateCustomerScreen,
+  CustomerLabel: () => CustomerLabelScreen,
+  TransferCustomer: () => TransferCustomerScreen,
+  AccessoryManagement: () => AccessoryManagementScreen,
   CreateBaoJiaDan: () => NotAvailableScreen,
   BaoJiaLiuShi: () => NotAvailableScreen,
 });

@@ -14,3 +14,16 @@ export function labelsToGroup(labels: CustomerLabel[]): CustomerLabelGroup[] {
 }
 
 export const isSameLabel = (one: CustomerLabel, other: CustomerLabel) => one.id === other.id;
+
+/** Ids and names stand in two texts, in the same order. Where their counts differ nobody can tell them apart. */
+export function readCustomerLabels(ids?: string | null, names?: string | null): CustomerLabel[] {
+  if (!ids || !names) return [];
+  const labelNames = names.split(',');
+  const labels = ids.split(',').map((id, place) => ({id: Number(id), labelName: labelNames[place] ?? ''}));
+  return labels.length === labelNames.length ? labels : [];
+}
+
+export const joinCustomerLabels = (labels: readonly CustomerLabel[]) => ({
+  ids: labels.map(({id}) => id).join(','),
+  names: labels.map(({labelName}) => labelName).join(','),
+});

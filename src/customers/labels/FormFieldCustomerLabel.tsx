@@ -4,7 +4,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {FormField, type FormRecord, type FormViewItemProps} from '@/forms/FormField';
 import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
 import {useChosenValue} from '@/forms/rows/useChosenValue';
-import type {CustomerLabel} from './CustomerLabel';
+import {joinCustomerLabels, readCustomerLabels, type CustomerLabel} from './CustomerLabel';
 
 type FormFieldCustomerLabelProps = {
   title?: string;
@@ -29,11 +29,8 @@ export class FormFieldCustomerLabel extends FormField<CustomerLabel[]> {
   }
 
   override transformFormValueToSubmitValue(values: FormRecord): FormRecord {
-    const labels = (values[this.fieldName] as CustomerLabel[] | undefined) ?? [];
-    return {
-      [this.props.labelsFieldName]: labels.map(({labelName}) => labelName).join(',') || undefined,
-      [this.props.idsFieldName]: labels.map(({id}) => id).join(',') || undefined,
-    };
+    const {ids, names} = joinCustomerLabels((values[this.fieldName] as CustomerLabel[] | undefined) ?? []);
+    return {[this.props.labelsFieldName]: names || undefined, [this.props.idsFieldName]: ids || undefined};
   }
 
   override getFormViewItem() {
@@ -41,13 +38,9 @@ export class FormFieldCustomerLabel extends FormField<CustomerLabel[]> {
   }
 }
 
-/** Ids and names stand in two texts, in the same order. Where their counts differ nobody can tell them apart. */
-export function readCustomerLabels(ids?: string | null, names?: string | null): CustomerLabel[] {
-  if (!ids || !names) return [];
-  const labelNames = names.split(',');
-  const labels = ids.split(',').map((id, place) => ({id: Number(id), labelName: labelNames[place] ?? ''}));
-  return labels.length === labelNames.length ? labels : [];
-}
+/** The row of a list's filter. */
+export const labelFilter = (title: string) =>
+  new FormFieldCustomerLabel({title, labelsFieldName: 'labelItemNames', idsFieldName: 'labelItemIds'});
 
 function FormViewItemCustomerLabel({
   formField: {props},
@@ -64,7 +57,7 @@ function FormViewItemCustomerLabel({
       title={props.title}
       required={props.required}
       error={error}
-      text={value.map(({labelName}) => labelName).join(',')}
+      text={joinCustomerLabels(value).names}
       placeholder={t('form_view.customer_label.please_select')}
       onPress={() => open('CustomerLabelPicker', {queryKey, initialSelectedValues: value})}
       onClear={() => choose(undefined)}

@@ -28,7 +28,7 @@ export const customerTextsEnUS = {
   'customer.phone': 'Phone',
   'customer.postal_code': 'Postal Code',
   'customer.remarks': 'Remarks',
-  'customer.search.blue_alert': ' ({{days}}-day follow-up reminder)',
+  'customer.search.blue_alert': ' ({{days}}-day reminder)',
   'customer.search.placeholder': 'Customer Code/Name',
   'customer.settlement_account': 'Settlement Account',
   'customer.shared_with': 'Shared With',
@@ -170,7 +170,7 @@ export const customerTextsEnUS = {
   'customer_list_lsyj.recent_transaction_sort': 'Last Transaction',
   'customer_list_lsyj.search_placeholder': 'Customer Code/Name',
   'customer_list_lsyj.search_placeholder_with_days':
-    'Customer Code/Name (churn warning: {{lostDays}} days/{{lostConf}})',
+    'Code/Name (churn warning: {{lostDays}} days/{{lostConf}})',
   'customer_list_lsyj.total_customers': 'Total Customers',
 
   customer_list_gysgl_address: 'Address',

@@ -1,0 +1,18 @@
+import {useQuery} from '@tanstack/react-query';
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {untilAborted} from '@/core/query/untilAborted';
+
+/** The files attached to something that is no document, such as a customer ("ESTABLISHMENT"). */
+export function useAccessory(agentId: number, agentType: string) {
+  return useQuery({
+    queryKey: ['accessory', agentId, agentType],
+    queryFn: async ({signal}) => {
+      const path = `${ServerEndpoints.queryAccessory}/${agentType}/${agentId}`;
+      const task = createHTTPTask<AccessoryModel[] | null>(path, undefined, 'get');
+      return (await untilAborted(task, signal)) ?? [];
+    },
+    staleTime: Infinity, // a reload would wipe what the user has picked
+  });
+}

@@ -1,0 +1,49 @@
+import {DateUtils} from '@/core/dates/DateUtils';
+import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {textsOf} from '@/core/util/recordValues';
+import {t} from '@/i18n/translate';
+import {CreateDocument} from '@/documents/creation/CreateDocument';
+import {CustomerCommunicateForm, type CustomerCommunicateFormValues} from './CustomerCommunicateForm';
+
+export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicateFormValues> {
+  override documentName = t('business:document.schedule.name');
+  override title = t('business:document.schedule.create');
+
+  override async getInitialFormValues() {
+    return {
+      eventType: 'SCHEDULE',
+      communicateType: 'LOG',
+      communicateTime: DateUtils.getNowDate('YYYY-MM-DD HH:mm'),
+      ...this.initialFormValues,
+    };
+  }
+
+  override getDocumentForm(values: Partial<CustomerCommunicateFormValues>) {
+    return new CustomerCommunicateForm(values);
+  }
+
+  override getSaveValues(values: CustomerCommunicateFormValues) {
+    return customerCommunicateFormValuesToSaveOrUpdateModel(values);
+  }
+
+  override getRequestParams() {
+    return {endPoint: ServerEndpoints.customerCommunicateSaveOrUpdate};
+  }
+}
+
+export function customerCommunicateFormValuesToSaveOrUpdateModel(values: CustomerCommunicateFormValues) {
+  const {estType = 'CLIENT', eventType = 'SCHEDULE', customer, images: [image] = []} = values;
+  return {
+    ...textsOf(values, 'title', 'communicateType', 'content', 'nextTime', 'communicateTime'),
+    estType,
+    eventType,
+    estName: customer?.customerName ?? '',
+    estId: customer?.id ?? 0,
+    attachFile: image instanceof TLImageDataRemote ? image.relativePath : '',
+    // Of no other entry, and in nobody's books.
+    parentId: 0,
+    parentTitle: '',
+    tallySetId: 0,
+  };
+}

@@ -1,0 +1,68 @@
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {t} from '@/i18n/translate';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
+import {MarkOperation} from '@/documents/operations/FlagOperation';
+import type {Customer} from '../Customer';
+
+/** What changes a customer or supplier by one request. */
+
+/** Enables ("Y") or disables ("N") it: nobody makes new documents for one that is disabled. */
+export class CustomerUpdateStatusOperation extends MarkOperation<Customer> {
+  protected override readonly field = 'status';
+  override readonly name =
+    this.flag === 'Y' ? t('business:customer_operation.enable') : t('business:customer_operation.disable');
+  override readonly colorScheme = this.flag === 'Y' ? 'green' : 'gray';
+
+  override getRequestParams({id}: Customer) {
+    return {endPoint: `${ServerEndpoints.updateCustomerStatus}/${id}/${this.flag}`, method: 'put' as const};
+  }
+}
+
+export class CustomerDeleteOperation extends DocumentOperationSendRequest<Customer> {
+  override readonly name = t('business:customer_delete_operation.name');
+  override readonly alert = t('business:customer_delete_operation.alert');
+  override readonly type = 'delete';
+  override readonly colorScheme = 'red';
+  override readonly allowBatch = true;
+
+  override isValid() {
+    return true;
+  }
+
+  override getRequestParams({id}: Customer) {
+    return {endPoint: `${ServerEndpoints.deleteCustomer}/${id}`, method: 'put' as const};
+  }
+
+  override getUpdatedDocument(customer: DocumentRecord<Customer>) {
+    return customer;
+  }
+}
+
+/** Takes a customer out of the public pool: he is the user's own from now on. */
+export class GetCustomerOperation extends DocumentOperationSendRequest<Customer> {
+  override readonly name = t('business:customer_list.operations.get_customer');
+  override readonly type = 'delete';
+  override readonly colorScheme = 'green';
+  override readonly allowBatch = true;
+
+  constructor() {
+    super(true);
+  }
+
+  override isValid() {
+    return true;
+  }
+
+  override getRequestParams({id}: Customer) {
+    return {
+      endPoint: ServerEndpoints.transferCustomer,
+      params: {id, ...RequestParamsUtils.getDefaultManagerParams()},
+    };
+  }
+
+  override getUpdatedDocument(customer: DocumentRecord<Customer>) {
+    return {...customer, ...RequestParamsUtils.getDefaultManagerParams()};
+  }
+}

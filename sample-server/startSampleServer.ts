@@ -13,6 +13,7 @@ import {homeIndicatorAnswers} from './homeIndicators';
 import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
 import {priceAnswers} from './prices';
+import {receivableAnswers} from './receivables';
 import {referenceAnswers} from './references';
 import {reportAnswers} from './reports';
 
@@ -43,6 +44,7 @@ export async function startSampleServer({
       ...priceAnswers,
       ...fileAnswers,
       ...documentAnswers,
+      ...receivableAnswers,
       ...homeBoardAnswers,
       ...homeChartAnswers,
       ...homeCounterAnswers,

@@ -58,8 +58,8 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
     lng: 121.4 + chance.next() / 10,
     deliAreaId,
     ...labelFields(customerLabels.filter(() => chance.happens(0.25))),
-    lastCommunicateTime: `${day(-chance.whole(0, 90))} 15:20`,
-    lastTransactionTime: `${day(-chance.whole(0, 120))} 11:05`,
+    lastCommunicateTime: `${day(-Math.min(age, chance.whole(0, 90)))} 15:20`,
+    lastTransactionTime: `${day(-Math.min(age, chance.whole(0, 120)))} 11:05`,
     firsBusiTime: `${day(-age)} 10:30`,
     creditCost: isClient ? chance.whole(0, 10) * 10_000 : 0,
     imprestCost: chance.happens(0.1) ? chance.whole(1, 50) * 100 : 0,
@@ -70,8 +70,9 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
     bankId: chance.pick(bankAccounts).id,
     ladiType: chance.pick(['SH', 'ZT', 'AZ', 'SH']),
     remark: chance.happens(0.2) ? '送货前请提前一小时电话联系' : '',
-    // Nobody owns the customers of the public pool.
-    managerId: isClient && chance.happens(0.1) ? 0 : chance.pick(company.staffOf(2, 3, 4)).id,
+    ...(isClient && chance.happens(0.1)
+      ? {managerId: 0, managerName: '陈浩'} // In the public pool: the name is that of the last owner.
+      : {managerId: chance.pick(company.staffOf(2, 3, 4)).id}),
     createrName: '王芳',
   };
 }
@@ -91,8 +92,9 @@ export const keHu: DocumentKind = new DocumentKind({
           return (isClient ? branches : ['']).map((branch) => ({estType, name: name.trim() + branch}));
         }),
       )
+      // All within half a year: the lists of reminders look back no further.
       .map(({estType, name}, index, all) =>
-        seedOne(company, chance, estType, name, (all.length - index) * 5),
+        seedOne(company, chance, estType, name, Math.round(((all.length - index) / all.length) * 175)),
       ),
   search: ['customerName', 'customerCode', 'linkman', 'linkmanPhone'],
   filters: {
@@ -125,13 +127,19 @@ export const keHu: DocumentKind = new DocumentKind({
   },
   events: {
     OFFICIAL: ({estType, managerId}) => estType === 'CLIENT' && managerId !== 0,
+    CLIENT: ({estType}) => estType === 'CLIENT',
     BLUE: ({estType, managerId}) => estType === 'CLIENT' && managerId === 0,
     MY_CLIE: ({managerId}, call) => managerId === stafferOf(call)?.id,
     FOLLOW_UP_REMINDER: (row, call) => isFollowed(row, call) && textOf(row.lastCommunicateTime) < day(-80),
     LOST_WARNING: (row, call) => isFollowed(row, call) && textOf(row.lastTransactionTime) < day(-110),
     CREDIT_REMINDER: (row, call) => isFollowed(row, call) && row.creditCost === 10_000,
   },
-  lists: {'select/list': ''},
+  lists: {
+    'select/list': '',
+    'lost/warning/list': 'LOST_WARNING',
+    'follow/reminder/list': 'FOLLOW_UP_REMINDER',
+    'credit/reminder/list': 'CREDIT_REMINDER',
+  },
   defaults: {status: 'Y'},
   // A save calls the settlement account by another name.
   complete: ({bankId, bankAccountId = bankId}) => ({bankId: bankAccountId}),

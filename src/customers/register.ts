@@ -1,9 +1,33 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
-import {registerModuleOpeners} from '@/modules/registerModules';
+import {findsAll, registerSearchLists} from '@/documents/lists/searchLists';
+import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {CustomerDetail} from './CustomerDetail';
+import {
+  CustomerManageModule,
+  CustomerManageModuleCEDTX,
+  CustomerManageModuleGHKH,
+  CustomerManageModuleGJTX,
+  CustomerManageModuleGYSGL,
+  CustomerManageModuleKHYSK,
+  CustomerManageModuleLSYJ,
+  CustomerManageModuleWDKH,
+  CustomerManageModuleWXSGL,
+} from './customerModules';
+import {CustomerList, CustomerListWDKH} from './lists/CustomerList';
 
 /** What customers, suppliers and quotations bring to the modules and to whoever shows them. */
 export function registerCustomers() {
+  registerModules({
+    KHGL: () => CustomerManageModule,
+    WDKH: () => CustomerManageModuleWDKH,
+    GHKH: () => CustomerManageModuleGHKH,
+    LSYJ: () => CustomerManageModuleLSYJ,
+    GJTX: () => CustomerManageModuleGJTX,
+    CEDTX: () => CustomerManageModuleCEDTX,
+    KHYSK: () => CustomerManageModuleKHYSK,
+    WXSGL: () => CustomerManageModuleWXSGL,
+    GYSGL: () => CustomerManageModuleGYSGL,
+  });
   registerModuleOpeners({
     XZKH: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'CLIENT'}),
     XZWXS: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'COOPERATOR'}),
@@ -11,4 +35,7 @@ export function registerCustomers() {
     XZBJD: (navigation) => navigation.navigate('CreateBaoJiaDan'),
   });
   registerDocumentDetails({EST: () => CustomerDetail});
+  registerSearchLists({
+    customer: (role) => (findsAll(role) ? new CustomerList('KHGL') : new CustomerListWDKH('WDKH')),
+  });
 }

@@ -177,10 +177,6 @@ export const listCardTextsEnUS = {
   'yuan_gong_chan_zhi_item.department': 'Department: ',
   'yuan_gong_chan_zhi_item.output_value': 'Output Value: ',
 
-  'customer_item_wxs.address': 'Address: ',
-  'customer_item_wxs.label': 'Label: ',
-  'customer_item_wxs.manager': 'Manager: ',
-
   'customer_item_gys.address': 'Address: ',
   'customer_item_gys.label': 'Label: ',
   'customer_item_gys.manager': 'Manager: ',

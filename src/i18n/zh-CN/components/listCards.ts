@@ -180,10 +180,6 @@ export const listCardTextsZhCN: Translation<typeof listCardTextsEnUS> = {
   'yuan_gong_chan_zhi_item.department': '部门：',
   'yuan_gong_chan_zhi_item.output_value': '产值：',
 
-  'customer_item_wxs.address': '地址：',
-  'customer_item_wxs.label': '标签：',
-  'customer_item_wxs.manager': '归属人：',
-
   'customer_item_gys.address': '地址：',
   'customer_item_gys.label': '标签：',
   'customer_item_gys.manager': '归属人：',

@@ -31,4 +31,7 @@ export function registerOrders() {
   registerDocumentDetails({BUSINESS_BILL: () => YeWuDetail});
   // The others find their own orders.
   registerSearchLists({business_bill: (role) => (findsAll(role) ? new YeWuList() : new YeWuListWDYWD())});
+  registerSearchLists({
+    business_bill: (role) => (findsAll(role) ? new YeWuList() : new YeWuListWDYWD()),
+  });
 }

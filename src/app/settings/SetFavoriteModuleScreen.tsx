@@ -42,16 +42,6 @@ export function SetFavoriteModuleScreen({
       then: navigation.goBack,
     });
 
-  const moves = [
-    {name: 'moveUp', label: t('set_favorite_module.move_up'), step: -1},
-    {name: 'moveDown', label: t('set_favorite_module.move_down'), step: 1},
-  ];
-  /** For those who can't drag. */
-  const moveByAction = (from: number, actionName: string) => {
-    const to = from + (moves.find(({name}) => name === actionName)?.step ?? 0);
-    if (to >= 0 && to < chosen.length) move(from, to);
-  };
-
   return (
     <TLScreen title={helper.title} overlay={overlay}>
       <View style={{flex: 1, flexDirection: 'row', paddingLeft: left, paddingRight: right}}>
@@ -81,14 +71,13 @@ export function SetFavoriteModuleScreen({
             items={chosen}
             keyOf={({code}) => code}
             rowHeight={Math.ceil(DEFAULT_OPTION_ITEM_HEIGHT * Math.max(fontScale, 1))}
-            renderRow={(item, isActive, index) => (
+            renderRow={(item, isActive, moveActions) => (
               <ModuleView
                 item={item}
                 rightIconType="minus"
                 isActive={isActive}
                 onPress={drop}
-                accessibilityActions={moves}
-                onAccessibilityAction={({nativeEvent}) => moveByAction(index, nativeEvent.actionName)}
+                {...moveActions}
               />
             )}
             onMove={move}

@@ -1,7 +1,8 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
-import {ScrollView, View} from 'react-native';
+import {ScrollView, View, type PressableProps} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {createAnimatedComponent} from 'react-native-reanimated';
+import {useTranslation} from '@/i18n/useTranslation';
 import {RowDrag, type HeldRow} from './RowDrag';
 
 const AnimatedView = createAnimatedComponent(View);
@@ -11,12 +12,15 @@ export const LONG_PRESS = 200;
 
 const FRAME = 16;
 
+/** For the control in a row: with them a screen reader moves the row without a drag. */
+export type MoveActions = Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'>;
+
 type DraggableListProps<Item> = {
   items: Item[];
   keyOf: (item: Item) => string;
   /** All rows have this height. */
   rowHeight: number;
-  renderRow: (item: Item, isDragged: boolean, index: number) => ReactNode;
+  renderRow: (item: Item, isDragged: boolean, moveActions: MoveActions) => ReactNode;
   onMove: (from: number, to: number) => void;
   header?: ReactNode;
   footer?: ReactNode;
@@ -32,6 +36,7 @@ export function DraggableList<Item>({
   header,
   footer,
 }: DraggableListProps<Item>) {
+  const {t} = useTranslation('components');
   const count = items.length;
   const [drag] = useState(() => new RowDrag());
   const held = drag.useHeldRow();
@@ -59,6 +64,17 @@ export function DraggableList<Item>({
       const dropped = drag.drop();
       if (isDone && dropped && dropped.from !== dropped.to) onMove(dropped.from, dropped.to);
     });
+  const steps = [
+    {name: 'moveUp', label: t('draggable_list.move_up'), step: -1},
+    {name: 'moveDown', label: t('draggable_list.move_down'), step: 1},
+  ];
+  const moveActionsOf = (from: number): MoveActions => ({
+    accessibilityActions: steps,
+    onAccessibilityAction: ({nativeEvent: {actionName}}) => {
+      const to = from + (steps.find(({name}) => name === actionName)?.step ?? 0);
+      if (to !== from && to >= 0 && to < count) onMove(from, to);
+    },
+  });
   return (
     <GestureHandlerRootView style={{flex: 1}}>
       <ScrollView
@@ -75,7 +91,7 @@ export function DraggableList<Item>({
                 key={keyOf(item)}
                 style={[{height: rowHeight}, held && placeOf(index, held, rowHeight)]}
               >
-                {renderRow(item, index === held?.from, index)}
+                {renderRow(item, index === held?.from, moveActionsOf(index))}
               </AnimatedView>
             ))}
           </View>

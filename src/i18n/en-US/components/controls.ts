@@ -59,4 +59,7 @@ export const controlTextsEnUS = {
   'image_picker_modal.request_permission_fail': 'Request {{permission}} permission failed',
 
   'log_modal.title': 'System Log',
+
+  'draggable_list.move_up': 'Move Up',
+  'draggable_list.move_down': 'Move Down',
 } as const;

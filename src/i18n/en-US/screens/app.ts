@@ -90,8 +90,6 @@ export const appScreenTextsEnUS = {
 
   'set_favorite_module.no_data': 'No apps to choose from',
   'set_favorite_module.drag_to_reorder': 'Press and drag to reorder',
-  'set_favorite_module.move_up': 'Move Up',
-  'set_favorite_module.move_down': 'Move Down',
 
   'common.save': 'Save',
 

@@ -62,4 +62,7 @@ export const controlTextsZhCN: Translation<typeof controlTextsEnUS> = {
   'image_picker_modal.request_permission_fail': '请求{{permission}}权限失败',
 
   'log_modal.title': '系统日志',
+
+  'draggable_list.move_up': '上移',
+  'draggable_list.move_down': '下移',
 };

@@ -91,8 +91,6 @@ export const appScreenTextsZhCN: Translation<typeof appScreenTextsEnUS> = {
 
   'set_favorite_module.no_data': '没有可以选择的应用',
   'set_favorite_module.drag_to_reorder': '按住拖动可调整顺序',
-  'set_favorite_module.move_up': '上移',
-  'set_favorite_module.move_down': '下移',
 
   'common.save': '保存',
 

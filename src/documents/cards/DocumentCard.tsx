@@ -56,12 +56,19 @@ export type DocumentCardContent = {
 type DocumentCardProps<Row extends object> = {
   itemProps: DocumentListItemProps<Row>;
   content: DocumentCardContent;
+  /** Selected cards are, unless it is told. */
+  isDimmed?: boolean;
   /** What only this kind has, below the rest. */
   children?: ReactNode;
 };
 
 /** Draws the card of a document from its data. */
-export function DocumentCard<Row extends object>({itemProps, content, children}: DocumentCardProps<Row>) {
+export function DocumentCard<Row extends object>({
+  itemProps,
+  content,
+  isDimmed,
+  children,
+}: DocumentCardProps<Row>) {
   const {code, heading, subheading, rows = [], amounts, status, image, badges} = content;
   const {width} = useWindowDimensions();
   const hasCode = 'code' in content;
@@ -79,7 +86,11 @@ export function DocumentCard<Row extends object>({itemProps, content, children}:
     </View>
   );
   return (
-    <TLDocumentListItemContainer itemProps={itemProps} name={StringUtils.join(' ', code, heading)}>
+    <TLDocumentListItemContainer
+      itemProps={itemProps}
+      isDimmed={isDimmed}
+      name={StringUtils.join(' ', code, heading)}
+    >
       {hasCode && <TLGenericListItemBillCodeText billCode={code}>{corner}</TLGenericListItemBillCodeText>}
       {image ? (
         <View style={{flexDirection: 'row', columnGap: DEFAULT_MARGIN}}>

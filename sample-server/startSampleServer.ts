@@ -3,6 +3,7 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, OpenCall} from './answers';
 import {Control} from './Control';
 import {createListener} from './createListener';
+import {deliveryRouteAnswers} from './deliveryRoutes';
 import {documentAnswers} from './documents/kinds';
 import {feedbackAnswers, fileAnswers, findFile} from './files';
 import {homeBoardAnswers} from './homeBoards';
@@ -52,6 +53,7 @@ export async function startSampleServer({
       ...homeIndicatorAnswers,
       ...homeSearchAnswers,
       ...reportAnswers,
+      ...deliveryRouteAnswers,
     },
     (call, {headers}) => ({
       ...call,

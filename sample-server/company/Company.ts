@@ -36,6 +36,8 @@ export class Company {
     lostDays: 60,
     lostConf: 3,
     blueAler: 30,
+    isMap: 'Y',
+    mapLimitCount: 430,
   };
   /** Numbering rules that differ from the automatic one, by bill kind. */
   codeRules: Record<string, string> = {};

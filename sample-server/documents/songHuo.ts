@@ -1,6 +1,7 @@
 import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
 import {Refusal, stafferOf, textOf, type Call} from '../answers';
 import {deliveryAreas} from '../company/catalogue';
+import type {Company} from '../company/Company';
 import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
@@ -49,11 +50,31 @@ function change(_: Row, call: Call) {
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 
+/** So many deliveries wait for one driver, all in the first area: enough to plan a route. */
+const TO_DELIVER_TODAY = 9;
+
+const dueToday = (company: Company) => ({
+  examined: 'Y',
+  deliverDate: day(),
+  deliverDateExt: 'A',
+  deliverAreaId: deliveryAreas[0]?.id,
+  sendId: company.staff.find(({stafferName}) => stafferName === '高鹏')?.id,
+  deliComp: '',
+  deliCode: '',
+  pick: 'N',
+  signed: 'N',
+  signTime: '',
+  signMark: '',
+  signHand: '',
+  pickImages: [],
+  signImages: [],
+});
+
 export const songHuo: DocumentKind = new DocumentKind({
   path: '/v1/api/delivery/bill',
   number: ['billCode', 'SH'],
   seed: (company, chance) =>
-    latestOrders(company, 60, 20, isDelivered).map(({order, age}) => {
+    latestOrders(company, 60, 20, isDelivered).map(({order, age}, index, {length}) => {
       const sender = chance.pick(company.staffOf(9));
       const made = madeBy(chance.pick(company.staffOf(9)), '高鹏', age, chance);
       const pick = made.examined === 'Y' ? chance.flag(0.3 + age / 4) : 'N';
@@ -87,6 +108,7 @@ export const songHuo: DocumentKind = new DocumentKind({
         signImages: signed === 'Y' ? [photo('签收.png', `van-${order.id}`, sender, time)] : [],
         logiImages: [],
         accessories: [],
+        ...(index >= length - TO_DELIVER_TODAY && dueToday(company)),
       };
     }),
   search: ['billCode', 'businessBillCode', 'customerName', 'linkman', 'phone'],

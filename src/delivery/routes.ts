@@ -1,11 +1,14 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {JianHuoScreen} from './handover/JianHuoScreen';
 import {SongHuoQianShouScreen} from './handover/SongHuoQianShouScreen';
 import {SongHuoWuLiuDanHaoScreen} from './handover/SongHuoWuLiuDanHaoScreen';
+import type {DeliveryRouteData} from './routes/DeliveryRouteData';
+import {DeliveryRouteDetailScreen} from './routes/DeliveryRouteDetailScreen';
+import {DeliveryRouteScreen} from './routes/DeliveryRouteScreen';
+import {EditDeliveryRouteSortingScreen} from './routes/EditDeliveryRouteSortingScreen';
 import {CreateSongHuoDanScreen} from './songHuo/CreateSongHuoDan';
 import type {SongHuoDanModel} from './songHuo/SongHuoDanModel';
 
@@ -30,7 +33,7 @@ export type DeliveryRoutes = {
   SongHuoWuLiuDanHao: {target: Delivery; autoOpenScanner?: boolean};
   DeliveryRoute: {initialParams: DeliveryRouteTaskParams};
   DeliveryRouteDetail: {routeId: number; initialParams?: DeliveryRouteTaskParams};
-  EditDeliveryRouteSorting: {queryKey: QueryKey; deliveryRouteData: {routeId: number}};
+  EditDeliveryRouteSorting: {queryKey: QueryKey; deliveryRouteData: DeliveryRouteData};
 };
 
 export const deliveryRoutes = defineRoutes<DeliveryRoutes>({
@@ -38,7 +41,7 @@ export const deliveryRoutes = defineRoutes<DeliveryRoutes>({
   JianHuo: () => JianHuoScreen,
   SongHuoQianShou: () => SongHuoQianShouScreen,
   SongHuoWuLiuDanHao: () => SongHuoWuLiuDanHaoScreen,
-  DeliveryRoute: () => NotAvailableScreen,
-  DeliveryRouteDetail: () => NotAvailableScreen,
-  EditDeliveryRouteSorting: () => NotAvailableScreen,
+  DeliveryRoute: () => DeliveryRouteScreen,
+  DeliveryRouteDetail: () => DeliveryRouteDetailScreen,
+  EditDeliveryRouteSorting: () => EditDeliveryRouteSortingScreen,
 });

@@ -58,6 +58,11 @@ export const stored = {
     asList<StafferRecord>(),
     (userKey: string) => `${userKey}_${StorageKeys.stafferPickHistory}`,
   ),
+  deliveryPointSortingType: new StoredValue(
+    plainStore,
+    asOneOf('JH', 'DH'),
+    (routeId: string, userKey: string) => `${routeId}_${userKey}_${StorageKeys.DeliveryPointSortingType}`,
+  ),
   homeChartModule: ofUserAndRole(asList<string>(), StorageKeys.homeChartModule),
   homeFavoriteModule: ofUserAndRole(asList<string>(), StorageKeys.homeFavoriteModule),
   homeInterestModule: ofUserAndRole(asList<string>(), StorageKeys.homeInterestModule),

@@ -1,0 +1,71 @@
+import type {ReactElement} from 'react';
+import {SectionList} from 'react-native';
+import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
+import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
+import {TLNoData} from '@/ui/lists/TLNoData';
+import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import type {DeliveryRouteTaskParams} from '../routes';
+import {DeliveryPointItemView, StartPointView} from './DeliveryPointItemView';
+import {DeliveryRouteListHeader} from './DeliveryRouteListHeader';
+import {
+  DeliveryPointItem,
+  StartPointItem,
+  type DeliveryRouteListItem,
+  type DeliveryRouteListSection,
+} from './routeSections';
+import type {StopActions} from './useStopActions';
+
+type RouteListProps = {
+  /** With what is known of its load. */
+  route: {
+    sections: DeliveryRouteListSection[];
+    error: unknown;
+    isFetching: boolean;
+    refresh: () => void;
+  };
+  params?: DeliveryRouteTaskParams;
+  actions: StopActions;
+  /** Of sections that have rows. */
+  renderSectionHeader: (section: DeliveryRouteListSection) => ReactElement | null;
+  /** Draws the rows that are no stops. */
+  renderRow?: (item: DeliveryRouteListItem, section: DeliveryRouteListSection) => ReactElement | null;
+};
+
+const FOOTER_HEIGHT = 44;
+
+/** Routes with their stops, and what else there is to deliver. */
+export function RouteList({
+  route: {sections, error, isFetching, refresh},
+  params,
+  actions,
+  renderSectionHeader,
+  renderRow,
+}: RouteListProps) {
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({key}) => key}
+      stickySectionHeadersEnabled
+      renderSectionHeader={({section}) =>
+        section.data.length ? renderSectionHeader(section as DeliveryRouteListSection) : null
+      }
+      renderItem={({item, section}) => {
+        if (item instanceof StartPointItem) return <StartPointView item={item} actions={actions} />;
+        if (item instanceof DeliveryPointItem) return <DeliveryPointItemView item={item} actions={actions} />;
+        return renderRow?.(item, section as DeliveryRouteListSection) ?? null;
+      }}
+      ListHeaderComponent={
+        isFetching ? null : (
+          <>
+            {params && <DeliveryRouteListHeader params={params} />}
+            <TLErrorMessage error={error} onRetry={refresh} />
+          </>
+        )
+      }
+      ListEmptyComponent={isFetching ? <DefaultListSkeleton /> : error ? null : <TLNoData />}
+      ListFooterComponent={<TLDefaultListFooter height={FOOTER_HEIGHT} />}
+      refreshControl={<TLRefreshControl refreshing={isFetching} onRefresh={refresh} />}
+    />
+  );
+}

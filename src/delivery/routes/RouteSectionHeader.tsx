@@ -1,0 +1,65 @@
+import {Text, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {textsBelow} from '@/i18n/textsBelow';
+import {readableColor} from '@/documents/cards/readableColor';
+import {RouteIcon, SwapIcon} from '@/ui/icons/AppIcons';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {RouteBaseInfoView} from './RouteBaseInfoView';
+import type {RouteSection} from './routeSections';
+import {TextButton} from './TextButton';
+
+const text = textsBelow('components:route_section_header');
+
+type RouteSectionHeaderProps = {
+  section: RouteSection;
+  onPressEdit?: () => void;
+  onPressCancel?: () => void;
+  onPressSorting?: () => void;
+};
+
+/** A route in a few words, above its stops. What can be done to it has its button. */
+export function RouteSectionHeader({
+  section: {route, sortingType},
+  onPressEdit,
+  onPressCancel,
+  onPressSorting,
+}: RouteSectionHeaderProps) {
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
+  return (
+    <View style={{padding: DEFAULT_MARGIN, backgroundColor: colors.GroupedBackgroundColor}}>
+      <View
+        style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_MARGIN, marginBottom: DEFAULT_SPACE}}
+      >
+        <Text
+          role="heading"
+          style={{flex: 1, fontSize: fontSizes.lg, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
+        >
+          <RouteIcon /> {route.comp === 'Y' ? text('completed_route') : text('current_route')}
+        </Text>
+        {onPressEdit && (
+          <TextButton
+            title={text('adjust_sequence')}
+            color={readableColor('primary', theme)}
+            onPress={onPressEdit}
+          />
+        )}
+        {onPressCancel && (
+          <TextButton title={text('cancel')} color={readableColor('danger', theme)} onPress={onPressCancel} />
+        )}
+      </View>
+      <RouteBaseInfoView data={route} />
+      {onPressSorting && (
+        <View style={{alignSelf: 'flex-end', marginTop: DEFAULT_SPACE}}>
+          <TextButton
+            title={text(sortingType === 'JH' ? 'sorting.picking_order' : 'sorting.navigation_order')}
+            color={colors.SecondaryLabelColor}
+            icon={<SwapIcon />}
+            fontSize={fontSizes.sm}
+            onPress={onPressSorting}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

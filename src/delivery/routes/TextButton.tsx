@@ -1,0 +1,33 @@
+import type {ReactNode} from 'react';
+import {Pressable, Text} from 'react-native';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+
+type TextButtonProps = {
+  title: string;
+  color: string;
+  /** Behind the title. */
+  icon?: ReactNode;
+  fontSize?: number;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** A button in the line of a heading: a coloured text, as easy to hit as any other. */
+export function TextButton({title, color, icon, fontSize, disabled, onPress}: TextButtonProps) {
+  const {fontSizes} = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      hitSlop={DEFAULT_MARGIN}
+      onPress={onPress}
+      style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
+    >
+      <Text style={{fontSize: fontSize ?? fontSizes.md, color}}>
+        {title}
+        {icon && <> {icon}</>}
+      </Text>
+    </Pressable>
+  );
+}

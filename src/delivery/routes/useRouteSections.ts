@@ -1,0 +1,77 @@
+import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
+import {getRows} from '@/core/state/referenceLists';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {t} from '@/i18n/translate';
+import type {DeliveryRouteTaskParams} from '../routes';
+import {
+  updateDeliveryRouteListWithSortingType,
+  updateDeliveryRouteListWithUpdatedDocument,
+} from './updateDeliveryRouteList';
+import type {DeliveryRouteData, DeliveryRouteTask, DeliveryStartPoint} from './DeliveryRouteData';
+import {RouteSection, type DeliveryRouteListSection} from './routeSections';
+import {getSortingType, setSortingType} from './sortingType';
+import {deliveryRouteDataToSections, deliveryRouteTaskDataToSections} from './taskToSections';
+
+type Sections = DeliveryRouteListSection[];
+
+/** The sections of a route list. They show at once what is done to the deliveries at the stops. */
+function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
+  const client = useQueryClient();
+  const {
+    data: sections = [],
+    error,
+    isFetching,
+  } = useQuery({
+    queryKey,
+    queryFn: load,
+    structuralSharing: false,
+  });
+  const change = (getChanged: (held: Sections) => Sections) =>
+    client.setQueryData<Sections>(queryKey, (held) => held && getChanged(held));
+  useNotificationHandler((notification) => {
+    if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
+    change((held) => updateDeliveryRouteListWithUpdatedDocument(held, notification.updatedDocument));
+  });
+  return {
+    sections,
+    error,
+    isFetching,
+    change,
+    refresh: () => void client.resetQueries({queryKey, exact: true}),
+  };
+}
+
+/** All that is to be delivered in one area on one day. */
+export function useDeliveryRouteTaskData(params: DeliveryRouteTaskParams) {
+  const {change, ...route} = useRouteSections(['DeliveryRouteTask', params], () => loadTask(params));
+  const flip = () => {
+    const sections = change(updateDeliveryRouteListWithSortingType);
+    const section = sections?.find((one) => one instanceof RouteSection);
+    // Nobody waits for it: at worst the route begins the usual way next time.
+    if (section) setSortingType(section.route.routeId, section.sortingType).catch(() => {});
+  };
+  return {...route, flip};
+}
+
+export const useDeliveryRouteTaskDetailData = (routeId: number) =>
+  useRouteSections(['DeliveryRouteTaskDetail', routeId], async () => {
+    const path = `${ServerEndpoints.deliveryRouteTaskDetail}/${routeId}`;
+    const route = await createHTTPTask<DeliveryRouteData | null>(path, undefined, 'get').promise;
+    if (!route) throw new Error(t('business:document.no_data_error'));
+    return deliveryRouteDataToSections(route);
+  });
+
+async function loadTask(params: DeliveryRouteTaskParams) {
+  const [startPoints, task] = await Promise.all([
+    getRows<DeliveryStartPoint>(ServerEndpoints.deliveryAddressListAll),
+    createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params).promise,
+    SystemConfigService.update(), // it tells how many routes have been planned by map
+  ]);
+  if (!startPoints.length) throw new Error(t('business:delivery_route.errors.no_start_point'));
+  const sortingType = await getSortingType(task?.doingRoute?.routeId);
+  return deliveryRouteTaskDataToSections(task ?? {}, startPoints, sortingType, params.deliverAreaId);
+}

@@ -42,6 +42,8 @@ export type BusinessOrder = Bill & {
   taxCost?: number;
   favCost?: number;
   collectedCost?: number;
+  /** What has been invoiced. */
+  invoCost?: number;
   /** Means something once the order is examined. */
   debtCost?: number;
   /** Paid in advance. */

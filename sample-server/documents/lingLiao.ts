@@ -44,6 +44,8 @@ export const lingLiao = new DocumentKind({
   events: {
     TODO: ({examined}) => examined === 'N',
     MINE: ({createrId}, call) => createrId === stafferOf(call)?.id,
+    GET_STUFF_OUT: ({examined, outed}) => examined === 'Y' && outed !== 'A',
+    GET_STUFF_EXAM: ({examined}) => examined === 'N',
   },
   lists: {'my/list': 'MINE'},
   summary: (requisitions) => ({billCount: requisitions.length}),

@@ -19,6 +19,7 @@ import {
   type LingLiaoDanFormValuesModel,
 } from './lingLiaoDanValues';
 import {lingLiaoOperations} from './lingLiaoOperations';
+import {LingLiaoListCJLLSH} from './workshopLists';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...formRoutes, ...warehouseRoutes];
@@ -112,4 +113,19 @@ test('a requisition for a given order is saved, examined and shown', async () =>
       }),
     }),
   ]);
+});
+
+test('the board of the warehouse names what it wants examined, the module doesn’t', async () => {
+  await logIn(company());
+  const list = new LingLiaoListCJLLSH();
+  const ask = (initialParams?: object) =>
+    list.getListData({...list.getListDefaultParams(), ...initialParams}).promise;
+  await ask();
+  await ask({eventType: 'GET_STUFF_EXAM'});
+  const sent = company().requests(ServerEndpoints.lingLiaoList);
+  expect(sent.map(({body}) => body)).toMatchObject([
+    {examined: 'N'},
+    {examined: 'N', eventType: 'GET_STUFF_EXAM'},
+  ]);
+  expect(sent[0]?.body).not.toHaveProperty('eventType');
 });

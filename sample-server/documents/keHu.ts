@@ -157,5 +157,8 @@ export const keHu: DocumentKind = new DocumentKind({
       return labelFields(customerLabels.filter(({id}) => chosen.includes(String(id))));
     },
   },
-  answers: {'PUT /v1/api/establishment/remove/:id': (call) => keHu.remove(call)},
+  answers: {
+    'PUT /v1/api/establishment/remove/:id': (call) => keHu.remove(call),
+    'POST /v1/api/home/detail/add/customer/count': (call) => keHu.list(call, 'ADD_CUSTOMER_COUNT'),
+  },
 });

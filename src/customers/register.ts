@@ -1,5 +1,6 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {findsAll, registerSearchLists} from '@/documents/lists/searchLists';
+import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {CustomerDetail} from './CustomerDetail';
 import {
@@ -14,6 +15,7 @@ import {
   CustomerManageModuleWXSGL,
 } from './customerModules';
 import {CustomerList, CustomerListWDKH} from './lists/CustomerList';
+import {CustomerListXSZB_XZKH} from './lists/CustomerListXSZB_XZKH';
 
 /** What customers, suppliers and quotations bring to the modules and to whoever shows them. */
 export function registerCustomers() {
@@ -35,6 +37,10 @@ export function registerCustomers() {
     XZBJD: (navigation) => navigation.navigate('CreateBaoJiaDan'),
   });
   registerDocumentDetails({EST: () => CustomerDetail});
+  registerFigureDetails({
+    CustomerListXSZB_XZKH: (navigation, {initialParams}) =>
+      navigation.navigate('DocumentList', {documentList: new CustomerListXSZB_XZKH(), initialParams}),
+  });
   registerSearchLists({
     customer: (role) => (findsAll(role) ? new CustomerList('KHGL') : new CustomerListWDKH('WDKH')),
   });

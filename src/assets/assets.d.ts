@@ -1,4 +1,4 @@
-/** An imported picture is the bundler's number for it, which image views take as their source. */
+/** An imported picture or sound is the bundler's number for it, which views and players take as their source. */
 declare module '*.png' {
   const picture: number;
   export default picture;
@@ -7,4 +7,9 @@ declare module '*.png' {
 declare module '*.jpg' {
   const picture: number;
   export default picture;
+}
+
+declare module '*.wav' {
+  const sound: number;
+  export default sound;
 }

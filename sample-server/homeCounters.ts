@@ -1,14 +1,11 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, Call} from './answers';
-import {products, stockOf, storehouses} from './company/catalogue';
 import {keHu} from './documents/keHu';
 import {ruKu} from './documents/ruKu';
 import {yeWu} from './documents/yeWu';
+import {selectStock} from './stock';
 
 /** What awaits the user, counted for the home screen. Each count is that of the list behind it. */
-
-const productsInStock = (fits: (amount: number) => boolean) =>
-  products.filter(({id}) => storehouses.some((storehouse) => fits(stockOf(id, storehouse.id)))).length;
 
 const counters: Record<string, (call: Call) => number> = {
   pendingApprovalCount: (call) => yeWu.count(call, 'TODO') + ruKu.count(call, 'TODO'),
@@ -27,8 +24,8 @@ const counters: Record<string, (call: Call) => number> = {
   businessBillTodaySendDeliveryCount: (call) => yeWu.count(call, 'TODAY_SEND_DELIVERY'),
   businessBillTomorrowSendDeliveryCount: (call) => yeWu.count(call, 'TOMORROW_SEND_DELIVERY'),
   setupBillTaskBlueCount: (call) => yeWu.count(call, 'SETUP_TASK_BLUE'),
-  lowerMinStockCount: () => productsInStock((amount) => amount < 8),
-  upperMaxStockCount: () => productsInStock((amount) => amount > 232),
+  lowerMinStockCount: ({company}) => selectStock(company, {stockType: 'LOWER_MIN'}).length,
+  upperMaxStockCount: ({company}) => selectStock(company, {stockType: 'UPPER_MAX'}).length,
 };
 
 export const homeCounterAnswers: Answers = {

@@ -28,10 +28,10 @@ function staff({company, sent}: Call) {
   return page(search(rows, ['stafferName'], sent.searchKey), sent);
 }
 
-function products({sent}: Call) {
+function products({company, sent}: Call) {
   const storehouseId = Number(sent.storehouseId);
   const rows = search(catalogue.products, ['productName', 'productCode'], sent.searchKey)
-    .map((product) => ({...product, amount: catalogue.stockOf(product.id, storehouseId)}))
+    .map((product) => ({...product, amount: company.stockOf(product.id, storehouseId)}))
     .filter(({amount}) => sent.stockType !== 'UPPER_ZERO' || amount > 0);
   return page(rows, sent);
 }

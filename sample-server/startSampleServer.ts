@@ -17,6 +17,7 @@ import {priceAnswers} from './prices';
 import {receivableAnswers} from './receivables';
 import {referenceAnswers} from './references';
 import {reportAnswers} from './reports';
+import {stockAnswers} from './stock';
 
 export type SampleServerOptions = {
   /** 0 stands for any free port. */
@@ -44,6 +45,7 @@ export async function startSampleServer({
       ...referenceAnswers,
       ...priceAnswers,
       ...fileAnswers,
+      ...stockAnswers,
       ...documentAnswers,
       ...receivableAnswers,
       ...homeBoardAnswers,

@@ -1,6 +1,7 @@
 import type {ServerInfo} from '../../src/core/state/LoginData';
 import type {SystemConfig} from '../../src/core/state/SystemConfigService';
 import {createFiles} from '../files';
+import {stockOf} from './catalogue';
 import {createAccounts, createStaff} from './people';
 import {Sessions} from './Sessions';
 
@@ -53,6 +54,8 @@ export class Company {
   /** For new documents. It never goes back: who cancels the latest one must not give its id to the next. */
   nextId = 10_001;
   private readonly documents = new Map<object, unknown>();
+  /** What has come into the storehouses since the morning, by material and storehouse; below 0 what has left. */
+  private readonly moved = new Map<string, number>();
 
   staffer(id: unknown) {
     return this.staff.find((staffer) => staffer.id === Number(id));
@@ -66,5 +69,17 @@ export class Company {
   rows<Row>(kind: object, seed: () => Row[]) {
     if (!this.documents.has(kind)) this.documents.set(kind, seed());
     return this.documents.get(kind) as Row[];
+  }
+
+  stockOf(productId: number, storehouseId: number) {
+    return stockOf(productId, storehouseId) + (this.moved.get(`${productId} ${storehouseId}`) ?? 0);
+  }
+
+  /** Brings the lines of a document into a storehouse, or with -1 takes them out. */
+  moveStock(lines: unknown, storehouseId: unknown, by: 1 | -1) {
+    for (const {productId, amount} of lines as {productId: number; amount: number}[]) {
+      const key = `${productId} ${Number(storehouseId)}`;
+      this.moved.set(key, (this.moved.get(key) ?? 0) + by * amount);
+    }
   }
 }

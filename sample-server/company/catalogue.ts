@@ -150,6 +150,12 @@ export const products = productTable
     };
   });
 
-/** What a material's storehouse holds; the company keeps no stock book here. */
+/** What a storehouse holds of a material in the morning. */
 export const stockOf = (productId: number, storehouseId: number) =>
   (productId * 37 + storehouseId * 53) % 240;
+
+/** The least and the most that there should be of a material in all storehouses; 0 for no limit. */
+export const limitsOf = (productId: number) => ({
+  minLimit: productId % 5 === 0 ? 560 : productId % 3 === 0 ? 80 : 0,
+  maxLimit: productId % 4 === 0 ? 600 : 0,
+});

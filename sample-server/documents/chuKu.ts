@@ -1,5 +1,5 @@
 import type {Company} from '../company/Company';
-import {outTypes, products, storehouses, workCenters} from '../company/catalogue';
+import {outTypes, storehouses, workCenters} from '../company/catalogue';
 import {departments} from '../company/people';
 import {day} from '../company/time';
 import {billFilters, latestOrders, madeBy} from './bills';
@@ -8,6 +8,7 @@ import {same} from './filters';
 import {keHu} from './keHu';
 import type {Fields, Row} from './KindData';
 import {lingLiao} from './lingLiao';
+import {pickMaterials, priceMaterials} from './materials';
 import {round, sum} from './sums';
 import {yeWu} from './yeWu';
 
@@ -54,11 +55,7 @@ export const chuKu = new DocumentKind({
         departmentId: keeper.departmentId,
         remark: chance.happens(0.15) ? '边角料请退回仓库' : '',
         tallySetId: order.tallySetId,
-        items: Array.from({length: chance.whole(1, 4)}, () => ({
-          productId: chance.pick(products).id,
-          amount: chance.whole(1, 20),
-          remark: '',
-        })),
+        items: pickMaterials(chance),
       };
     }),
   search: ['billCode', 'businessBillCode', 'requirerName', 'stoName'],
@@ -72,11 +69,7 @@ export const chuKu = new DocumentKind({
   events: {TODO: ({examined}) => examined === 'N'},
   complete(bill, company) {
     const order = yeWu.get(company, bill.businessBillId);
-    // The phone sends no prices: materials leave at what they have cost.
-    const items = (bill.items as Fields[]).map((line) => {
-      const {unit, inPric: unitPrice = 0} = products.find(({id}) => id === line.productId) ?? {};
-      return {...line, unit, unitPrice, cost: round(Number(line.amount) * unitPrice)};
-    });
+    const items = priceMaterials(bill.items);
     return {
       items,
       cost: sum(items, 'cost'),
@@ -85,7 +78,9 @@ export const chuKu = new DocumentKind({
       estName: order?.customerName ?? '',
     };
   },
-  move: ({gsId, items}, by, company) =>
-    lingLiao.change(company, gsId, (requisition) => issue(requisition, items as Fields[], by)),
+  move({gsId, items, storehouseId}, by, company) {
+    company.moveStock(items, storehouseId, by === 1 ? -1 : 1);
+    lingLiao.change(company, gsId, (requisition) => issue(requisition, items as Fields[], by));
+  },
   privilege: 'OUT',
 });

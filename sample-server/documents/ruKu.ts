@@ -68,5 +68,6 @@ export const ruKu = new DocumentKind({
       offererName: keHu.get(company, offererId)?.customerName ?? '',
     };
   },
+  move: ({items, storehouseId}, by, company) => company.moveStock(items, storehouseId, by),
   privilege: 'IN',
 });

@@ -2,6 +2,8 @@ import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {CreateChuKuDanScreen} from './chuKu/CreateChuKuDan';
+import {KuCunChuKuScreen} from './kuCun/KuCunChuKuScreen';
+import type {StockRow} from './kuCun/StockRow';
 import {CreateProductItemScreen, type CreateProductItemScreenParams} from './lines/CreateProductItemScreen';
 import {CreateRuKuDanScreen} from './ruKu/CreateRuKuDan';
 
@@ -12,7 +14,7 @@ export type WarehouseRoutes = {
   CreateDiaoBoDan: undefined;
   CreatePanDianDan: undefined;
   /** `target` is a row of the stock query. */
-  KuCunChuKu: {target: DocumentRecord};
+  KuCunChuKu: {target: DocumentRecord<StockRow>};
 };
 
 export const warehouseRoutes = defineRoutes<WarehouseRoutes>({
@@ -21,5 +23,5 @@ export const warehouseRoutes = defineRoutes<WarehouseRoutes>({
   CreateChuKuDan: () => CreateChuKuDanScreen,
   CreateDiaoBoDan: () => NotAvailableScreen,
   CreatePanDianDan: () => NotAvailableScreen,
-  KuCunChuKu: () => NotAvailableScreen,
+  KuCunChuKu: () => KuCunChuKuScreen,
 });

@@ -1,6 +1,7 @@
 import {numbersOf, toText} from '@/core/util/recordValues';
 import type {LingLiaoDanItemModel} from '@/output/lingLiao/LingLiaoDanModel';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
+import type {StockRow} from '../kuCun/StockRow';
 import type {ProductItemValues} from './ProductItemValues';
 import type {StockBillItem} from './StockBillItem';
 
@@ -42,15 +43,6 @@ export const lingLiaoDanItemModelToProductItemFormValuesModel = (
   amount: toText(line.amount),
   mark: line.mark,
 });
-
-type StockRow = {
-  /** "12-345": the material's own id is the second part. */
-  id: string;
-  materialCode?: string;
-  materialName?: string;
-  unit?: string;
-  unitPrice?: number;
-};
 
 export const kuCunDanModelToProductItemFormValuesModel = (row: StockRow): ProductItemValues => {
   const [, productId] = /^[^-]*-(\d+)$/.exec(row.id) ?? [];

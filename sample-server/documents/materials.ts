@@ -3,13 +3,11 @@ import {products} from '../company/catalogue';
 import type {Fields} from './KindData';
 import {round} from './sums';
 
-/** Some materials that a document begins with. */
-export const pickMaterials = (chance: Chance) =>
-  Array.from({length: chance.whole(1, 4)}, () => ({
-    productId: chance.pick(products).id,
-    amount: chance.whole(1, 20),
-    remark: '',
-  }));
+/** Some materials that a document begins with, each in one line. */
+export function pickMaterials(chance: Chance) {
+  const picked = new Set(Array.from({length: chance.whole(1, 4)}, () => chance.pick(products).id));
+  return Array.from(picked, (productId) => ({productId, amount: chance.whole(1, 20), remark: ''}));
+}
 
 /** Lines of materials that leave a storehouse: at what they have cost, for the phone sends no prices. */
 export const priceMaterials = (lines: unknown) =>

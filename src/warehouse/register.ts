@@ -2,7 +2,11 @@ import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {ChuKuDetail} from './chuKu/ChuKuDetail';
 import {ChuKuGuanLiModule} from './chuKu/ChuKuGuanLiModule';
+import {DiaoBoDetail} from './diaoBo/DiaoBoDetail';
+import {DiaoBoGuanLiModule} from './diaoBo/DiaoBoGuanLiModule';
 import {KuCunChaXunModule, KuCunChaXunModuleDYAQKC, KuCunChaXunModuleGYAQKC} from './kuCun/stockModules';
+import {PanDianDetail} from './panDian/PanDianDetail';
+import {PanDianGuanLiModule} from './panDian/PanDianGuanLiModule';
 import {RuKuDetail} from './ruKu/RuKuDetail';
 import {RuKuGuanLiModule} from './ruKu/RuKuGuanLiModule';
 
@@ -11,6 +15,8 @@ export function registerWarehouse() {
   registerModules({
     RKGL: () => RuKuGuanLiModule,
     CKGL: () => ChuKuGuanLiModule,
+    DBGL: () => DiaoBoGuanLiModule,
+    PDGL: () => PanDianGuanLiModule,
     KCCX: () => KuCunChaXunModule,
     DYAQKC: () => KuCunChaXunModuleDYAQKC,
     GYAQKC: () => KuCunChaXunModuleGYAQKC,
@@ -24,5 +30,7 @@ export function registerWarehouse() {
   registerDocumentDetails({
     IN_BILL: () => RuKuDetail,
     OUT_BILL: () => ChuKuDetail,
+    ALLO_BILL: () => DiaoBoDetail,
+    CHEC_BILL: () => PanDianDetail,
   });
 }

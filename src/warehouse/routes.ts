@@ -1,10 +1,11 @@
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {CreateChuKuDanScreen} from './chuKu/CreateChuKuDan';
+import {CreateDiaoBoDanScreen} from './diaoBo/CreateDiaoBoDan';
 import {KuCunChuKuScreen} from './kuCun/KuCunChuKuScreen';
 import type {StockRow} from './kuCun/StockRow';
 import {CreateProductItemScreen, type CreateProductItemScreenParams} from './lines/CreateProductItemScreen';
+import {CreatePanDianDanScreen} from './panDian/CreatePanDianDan';
 import {CreateRuKuDanScreen} from './ruKu/CreateRuKuDan';
 
 export type WarehouseRoutes = {
@@ -21,7 +22,7 @@ export const warehouseRoutes = defineRoutes<WarehouseRoutes>({
   CreateProductItem: () => CreateProductItemScreen,
   CreateRuKuDan: () => CreateRuKuDanScreen,
   CreateChuKuDan: () => CreateChuKuDanScreen,
-  CreateDiaoBoDan: () => NotAvailableScreen,
-  CreatePanDianDan: () => NotAvailableScreen,
+  CreateDiaoBoDan: () => CreateDiaoBoDanScreen,
+  CreatePanDianDan: () => CreatePanDianDanScreen,
   KuCunChuKu: () => KuCunChuKuScreen,
 });

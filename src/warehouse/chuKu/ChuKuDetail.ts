@@ -1,12 +1,10 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {OperationService} from '@/core/state/OperationService';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {headSection, historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
 import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
-import {DocumentItemsDetailUtil} from '@/documents/details/items/DocumentItemsDetailUtil';
+import {movedMaterials} from '../lines/movedMaterials';
 import {getRequirerTypeName} from '../lines/RequirerType';
 import type {StockOutBill} from './StockOutBill';
 
@@ -17,9 +15,6 @@ export class ChuKuDetail extends DocumentDetail<StockOutBill> {
   protected override readonly endPoint = ServerEndpoints.ChuKuDanDetail;
 
   protected override getSections(bill: StockOutBill) {
-    // What the materials cost is settled when somebody examines the bill.
-    const showCost = bill.examined === 'Y' && OperationService.showStorageCost;
-    const total = showCost ? StringUtils.amountToString(bill.cost) : undefined;
     return [
       headSection(bill, bill.requirerName || getRequirerTypeName(bill.requirerType)),
       cardSection([
@@ -27,10 +22,7 @@ export class ChuKuDetail extends DocumentDetail<StockOutBill> {
         TitleDesc(text('warehouse'), bill.stoName),
         TitleDesc(text('out_type'), bill.outTypeName),
       ]),
-      cardSection(DocumentItemsDetailUtil.chuKu(bill.items, showCost), {
-        title: text('details'),
-        desc: total && `${text('total_amount')}：${total}`,
-      }),
+      movedMaterials(bill, text('details'), `${text('total_amount')}：`),
       cardSection([
         TitleDesc(text('business_bill_code'), bill.businessBillCode, 'copy'),
         TitleDesc(text('customer'), bill.businessBillCode ? bill.estName : undefined),

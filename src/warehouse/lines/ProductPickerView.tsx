@@ -9,9 +9,10 @@ import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import type {StockType} from '../kuCun/StockRow';
 
 type ProductParams = {
-  stockType?: 'ALL' | 'UPPER_ZERO';
+  stockType?: StockType;
   /** Whose stock shows. Without a storehouse there is no stock to speak of. */
   storehouseId?: number;
   searchKey?: string;

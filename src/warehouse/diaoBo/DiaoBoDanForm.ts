@@ -1,0 +1,43 @@
+import {textsBelow} from '@/i18n/textsBelow';
+import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
+import {choice, person, typed} from '@/forms/fields/commonFields';
+import {hidden, sections} from '@/forms/fields/layoutFields';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
+import {FormFieldProductItems} from '../lines/FormFieldProductItems';
+import {StorehouseForm} from '../lines/StorehouseForm';
+import type {StockTransferFormValues} from './diaoBoDanValues';
+
+const text = textsBelow('business:diao_bo_dan');
+
+/** Creates and edits a stock transfer. */
+export class DiaoBoDanForm extends StorehouseForm<StockTransferFormValues> {
+  protected override readonly storehouseFieldName = '_fromSto';
+
+  override getFields() {
+    return sections(
+      [...hidden('id', 'operType'), ...billNumber(text('bill_code'), this.initialValues.billCode)],
+      [
+        billDate(text('allo_date'), 'alloDate'),
+        choice(text('from_storehouse'), 'fromStoId', new StorehouseAuthorizedPicker(), {
+          fieldName: this.storehouseFieldName,
+          required: true,
+        }),
+        choice(text('to_storehouse'), 'toStoId', new StorehouseAuthorizedPicker(), {required: true}),
+      ],
+      [
+        new FormFieldProductItems({
+          fieldName: 'itemsValue',
+          title: text('allo_details'),
+          required: true,
+          needStorehouse: true,
+        }),
+      ],
+      [
+        person(text('manager'), 'managerId', {required: true}),
+        typed(text('summary'), 'description'),
+        typed(text('remark'), 'remark'),
+      ],
+      [billTallySet(text('billing_tally_set'))],
+    );
+  }
+}

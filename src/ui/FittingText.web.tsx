@@ -13,8 +13,9 @@ export function FittingText({minimumFontScale = 0.5, ...text}: TextProps) {
     // Looked at when the browser has laid out the page anyway, right before it paints: to ask earlier makes it do so
     // once more for every text, and lists stumble.
     const observer = new ResizeObserver(() => {
-      observer.disconnect();
       const {clientWidth, scrollWidth} = element;
+      if (!clientWidth) return; // behind another screen, where nothing has a size until it shows again
+      observer.disconnect();
       // Both are rounded, and half a point too much already costs the last word.
       isSmaller.current = scrollWidth > clientWidth || widthOfContents(element) > widthOf(element);
       if (isSmaller.current) {

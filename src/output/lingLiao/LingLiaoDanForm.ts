@@ -1,12 +1,10 @@
 import {t} from '@/i18n/translate';
 import {textsBelow} from '@/i18n/textsBelow';
 import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, person, typed} from '@/forms/fields/commonFields';
+import {person, typed} from '@/forms/fields/commonFields';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {hidden, sections} from '@/forms/fields/layoutFields';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {YeWuListXZLLD} from '@/orders/select/YeWuListXZLLD';
-import {FormFieldProductItems} from '@/warehouse/lines/FormFieldProductItems';
 import {StorehouseForm} from '@/warehouse/lines/StorehouseForm';
 import type {LingLiaoDanFormValuesModel} from './lingLiaoDanValues';
 
@@ -27,21 +25,8 @@ export class LingLiaoDanForm extends StorehouseForm<LingLiaoDanFormValuesModel> 
         ...hidden('id', 'operType'),
         ...billNumber(text('bill_code'), this.initialValues.billCode, this.canInputBillCode),
       ],
-      [
-        billDate(text('request_date'), 'getStuffDate'),
-        choice(text('warehouse'), 'storehouseId', new StorehouseAuthorizedPicker(), {
-          fieldName: this.storehouseFieldName,
-          required: true,
-        }),
-      ],
-      [
-        new FormFieldProductItems({
-          fieldName: 'itemsValue',
-          title: text('details'),
-          required: true,
-          needStorehouse: true,
-        }),
-      ],
+      [billDate(text('request_date'), 'getStuffDate'), this.storehouse(text('warehouse'), 'storehouseId')],
+      [this.materials(text('details'))],
       [
         new FormFieldDocumentPicker({
           fieldName: 'businessBill',

@@ -4,9 +4,8 @@ import {billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields
 import {choice, person, typed} from '@/forms/fields/commonFields';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {hidden, sections} from '@/forms/fields/layoutFields';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {YeWuListWorkCenter} from '@/orders/select/YeWuListWorkCenter';
-import {FormFieldProductItems, type FormFieldProductItemsProps} from '../lines/FormFieldProductItems';
+import type {FormFieldProductItemsProps} from '../lines/FormFieldProductItems';
 import {FormFieldRequirer} from '../lines/FormFieldRequirer';
 import {StorehouseForm} from '../lines/StorehouseForm';
 import type {StockOutFormValues} from './chuKuDanValues';
@@ -35,21 +34,10 @@ export class ChuKuDanForm extends StorehouseForm<StockOutFormValues> {
       ],
       [
         billDate(text('out_date'), 'outDate'),
-        choice(text('warehouse'), 'storehouseId', new StorehouseAuthorizedPicker(), {
-          fieldName: this.storehouseFieldName,
-          required: true,
-        }),
+        this.storehouse(text('warehouse'), 'storehouseId'),
         choice(text('out_type'), 'outTypeId', new OutTypePicker()),
       ],
-      [
-        new FormFieldProductItems({
-          fieldName: 'itemsValue',
-          title: text('out_details'),
-          required: true,
-          needStorehouse: true,
-          ...this.lineOptions,
-        }),
-      ],
+      [this.materials(text('out_details'), this.lineOptions)],
       [
         new FormFieldDocumentPicker({
           fieldName: 'businessBill',

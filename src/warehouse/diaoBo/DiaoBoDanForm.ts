@@ -3,7 +3,6 @@ import {billDate, billNumber, billTallySet} from '@/forms/fields/billFields';
 import {choice, person, typed} from '@/forms/fields/commonFields';
 import {hidden, sections} from '@/forms/fields/layoutFields';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
-import {FormFieldProductItems} from '../lines/FormFieldProductItems';
 import {StorehouseForm} from '../lines/StorehouseForm';
 import type {StockTransferFormValues} from './diaoBoDanValues';
 
@@ -18,20 +17,10 @@ export class DiaoBoDanForm extends StorehouseForm<StockTransferFormValues> {
       [...hidden('id', 'operType'), ...billNumber(text('bill_code'), this.initialValues.billCode)],
       [
         billDate(text('allo_date'), 'alloDate'),
-        choice(text('from_storehouse'), 'fromStoId', new StorehouseAuthorizedPicker(), {
-          fieldName: this.storehouseFieldName,
-          required: true,
-        }),
+        this.storehouse(text('from_storehouse'), 'fromStoId'),
         choice(text('to_storehouse'), 'toStoId', new StorehouseAuthorizedPicker(), {required: true}),
       ],
-      [
-        new FormFieldProductItems({
-          fieldName: 'itemsValue',
-          title: text('allo_details'),
-          required: true,
-          needStorehouse: true,
-        }),
-      ],
+      [this.materials(text('allo_details'))],
       [
         person(text('manager'), 'managerId', {required: true}),
         typed(text('summary'), 'description'),

@@ -1,6 +1,9 @@
 import type {PickerValue} from '@/core/util/PickerValue';
+import {choice} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
 import type {FormRecord} from '@/forms/FormField';
+import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
+import {FormFieldProductItems, type FormFieldProductItemsProps} from './FormFieldProductItems';
 import type {ProductItemsValue} from './ProductItemValues';
 
 /**
@@ -8,8 +11,24 @@ import type {ProductItemsValue} from './ProductItemValues';
  * are there stay.
  */
 export abstract class StorehouseForm<Submitted extends object> extends Form<Submitted> {
-  /** The field in which the user chooses the storehouse. */
   protected readonly storehouseFieldName: string = '_storehouse';
+
+  protected storehouse(title: string, valueFieldName: string) {
+    return choice(title, valueFieldName, new StorehouseAuthorizedPicker(), {
+      fieldName: this.storehouseFieldName,
+      required: true,
+    });
+  }
+
+  protected materials(title: string, options?: Partial<FormFieldProductItemsProps>) {
+    return new FormFieldProductItems({
+      fieldName: 'itemsValue',
+      title,
+      required: true,
+      needStorehouse: true,
+      ...options,
+    });
+  }
 
   override updateOtherFieldValue(values: FormRecord, fieldName: string): FormRecord {
     if (fieldName !== this.storehouseFieldName) return values;

@@ -28,6 +28,18 @@ export const processes = numbered([
   {wcId: 4, processName: '质检包装', price: 1.5, percent: 0},
 ]);
 
+/** What work is paid by where somebody credits it by hand. `ovInfo` is the price of one unit. */
+export const outputStandards = numbered([
+  {ovType: '制作', projectName: '异形字打磨', unit: '个', ovInfo: 18.5},
+  {ovType: '制作', projectName: '喷绘拼接', unit: '平方米', ovInfo: 3.2},
+  {ovType: '制作', projectName: '返工', unit: '小时', ovInfo: 35},
+  {ovType: '送货', projectName: '市区送货', unit: '趟', ovInfo: 60},
+  {ovType: '送货', projectName: '搬运上楼', unit: '层', ovInfo: 8},
+  {ovType: '安装', projectName: '高空作业', unit: '小时', ovInfo: 80},
+  {ovType: '安装', projectName: '现场维修', unit: '次', ovInfo: 120},
+  {ovType: '营销', projectName: '客户拜访', unit: '次', ovInfo: 50},
+]);
+
 export const storehouses = words('stoName', '主仓库 喷绘材料仓 半成品仓 苏州仓');
 
 export const bankAccounts = numbered([

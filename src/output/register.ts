@@ -1,6 +1,8 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {ChanZhiDetail} from './chanZhi/ChanZhiDetail';
+import {ChanZhiManageModule, ChanZhiManageModuleWDCZD} from './chanZhi/chanZhiModules';
 import {LingLiaoDetail} from './lingLiao/LingLiaoDetail';
 import {
   LingLiaoManageModule,
@@ -13,6 +15,8 @@ import {LingLiaoListCJLLCK, LingLiaoListCJLLSH} from './lingLiao/workshopLists';
 /** What output records and material requisitions bring to the modules and to whoever shows them. */
 export function registerOutput() {
   registerModules({
+    CZGL: () => ChanZhiManageModule,
+    WDCZD: () => ChanZhiManageModuleWDCZD,
     LLGL: () => LingLiaoManageModule,
     WDLLD: () => LingLiaoManageModuleWDLLD,
     CJLLCK: () => LingLiaoManageModuleCJLLCK,
@@ -22,7 +26,7 @@ export function registerOutput() {
     XZCZ: (navigation) => navigation.navigate('CreateChanZhiDan'),
     XZLL: (navigation) => navigation.navigate('CreateLingLiaoDan'),
   });
-  registerDocumentDetails({GET_BILL: () => LingLiaoDetail});
+  registerDocumentDetails({OV_BILL: () => ChanZhiDetail, GET_BILL: () => LingLiaoDetail});
   registerFigureDetails({
     LingLiaoListCJLLCK: (navigation, {title, initialParams}) =>
       navigation.navigate('DocumentList', {documentList: new LingLiaoListCJLLCK(), initialParams, title}),

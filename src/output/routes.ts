@@ -2,6 +2,8 @@ import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CreateChanZhiDanScreen} from './chanZhi/CreateChanZhiDan';
+import {CreateChanZhiDanItemScreen} from './chanZhi/CreateChanZhiDanItemScreen';
 import {CreateLingLiaoDanScreen} from './lingLiao/CreateLingliaoDan';
 
 type OutputDetailsParams = {roleCode: string; initialParams?: Params};
@@ -22,8 +24,8 @@ export type OutputRoutes = {
 };
 
 export const outputRoutes = defineRoutes<OutputRoutes>({
-  CreateChanZhiDan: () => NotAvailableScreen,
-  CreateChanZhiDanItem: () => NotAvailableScreen,
+  CreateChanZhiDan: () => CreateChanZhiDanScreen,
+  CreateChanZhiDanItem: () => CreateChanZhiDanItemScreen,
   CreateLingLiaoDan: () => CreateLingLiaoDanScreen,
   ChanZhiMingXi: () => NotAvailableScreen,
   AnZhuangChanZhiMingXi: () => NotAvailableScreen,

@@ -79,13 +79,18 @@ export const fillForm =
     </Once>
   );
 
-/** The same step with a button that leaves it out. */
+/** The same step with a button that leaves it out. `onSkip` forgets an answer that the user gave before. */
 export const skippable =
-  (view: StepView): StepView =>
+  (view: StepView, onSkip?: () => void): StepView =>
   (actions) => (
     <View style={{flex: 1}}>
       <View style={{flex: 1}}>{view(actions)}</View>
-      <TLBottomToolBarSkip onPressSkip={() => actions.next()} />
+      <TLBottomToolBarSkip
+        onPressSkip={() => {
+          onSkip?.();
+          actions.next();
+        }}
+      />
     </View>
   );
 

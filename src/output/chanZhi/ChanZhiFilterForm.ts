@@ -1,0 +1,39 @@
+import {t} from '@/i18n/translate';
+import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
+import {
+  choice,
+  days,
+  FormFieldExamined,
+  FormFieldTallySet,
+  FormFieldTimeIntervalLimited,
+  person,
+  typed,
+} from '@/forms/fields/commonFields';
+import {FormFieldNumberRange} from '@/forms/fields/FormFieldNumberRange';
+import {Form} from '@/forms/Form';
+import {MyDepartmentPicker} from '@/forms/pickers/values/departmentPickers';
+
+export class ChanZhiFilterForm extends Form {
+  constructor(private readonly hasCreator = true) {
+    super();
+  }
+
+  override getFields() {
+    return [
+      new FormFieldTimeIntervalLimited({title: t('business:chanzhi_list_date')}),
+      days(t('business:chanzhi_list_examined_date'), 'examine'),
+      new FormFieldExamined(),
+      new FormFieldFilterCustomer({title: t('business:chanzhi_list_customer'), customerType: 'CLIENT'}),
+      ...(this.hasCreator ? [person(t('business:chanzhi_list_creator'), 'createrId')] : []),
+      choice(t('business:chanzhi_list_department'), 'departmentId', new MyDepartmentPicker()),
+      new FormFieldNumberRange({
+        title: t('business:chanzhi_list_amount'),
+        fromNumberFieldName: 'minCost',
+        toNumberFieldName: 'maxCost',
+      }),
+      typed(t('business:chanzhi_list_business_code'), 'businessBillCode'),
+      typed(t('business:chanzhi_list_description'), 'description'),
+      new FormFieldTallySet(),
+    ];
+  }
+}

@@ -13,6 +13,7 @@ import {homeFigureAnswers} from './homeFigures';
 import {homeIndicatorAnswers} from './homeIndicators';
 import {homeSearchAnswers} from './homeSearch';
 import {openAnswers, userAnswers} from './login';
+import {outputDetailsAnswers} from './outputDetails';
 import {priceAnswers} from './prices';
 import {receivableAnswers} from './receivables';
 import {referenceAnswers} from './references';
@@ -54,6 +55,7 @@ export async function startSampleServer({
       ...homeFigureAnswers,
       ...homeIndicatorAnswers,
       ...homeSearchAnswers,
+      ...outputDetailsAnswers,
       ...reportAnswers,
       ...deliveryRouteAnswers,
     },

@@ -34,6 +34,7 @@ export class Company {
     taskTime: 45,
     scanDeliImg: 'Y',
     deliImgZip: 'Y',
+    appOvCount: 'Y',
     lostDays: 60,
     lostConf: 3,
     blueAler: 30,

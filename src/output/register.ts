@@ -3,6 +3,7 @@ import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {ChanZhiDetail} from './chanZhi/ChanZhiDetail';
 import {ChanZhiManageModule, ChanZhiManageModuleWDCZD} from './chanZhi/chanZhiModules';
+import {opensAs, outputDetails} from './chanZhiMingXi/openOutputDetails';
 import {LingLiaoDetail} from './lingLiao/LingLiaoDetail';
 import {
   LingLiaoManageModule,
@@ -22,15 +23,20 @@ export function registerOutput() {
     CJLLCK: () => LingLiaoManageModuleCJLLCK,
     CJLLSH: () => LingLiaoManageModuleCJLLSH,
   });
+  const {ChanZhiMingXi, SongHuoChanZhiMingXi, AnZhuangChanZhiMingXi} = outputDetails;
   registerModuleOpeners({
     XZCZ: (navigation) => navigation.navigate('CreateChanZhiDan'),
     XZLL: (navigation) => navigation.navigate('CreateLingLiaoDan'),
+    YGSCCZMXB: opensAs(ChanZhiMingXi, 'SCFZR', 'SCY'),
+    YGSHCZMXB: opensAs(SongHuoChanZhiMingXi, 'SHFZR', 'SHY'),
+    YGAZCZMXB: opensAs(AnZhuangChanZhiMingXi, 'AZFZR', 'AZY'),
   });
   registerDocumentDetails({OV_BILL: () => ChanZhiDetail, GET_BILL: () => LingLiaoDetail});
   registerFigureDetails({
+    ...outputDetails,
     LingLiaoListCJLLCK: (navigation, {title, initialParams}) =>
-      navigation.navigate('DocumentList', {documentList: new LingLiaoListCJLLCK(), initialParams, title}),
+      navigation.push('DocumentList', {documentList: new LingLiaoListCJLLCK(), initialParams, title}),
     LingLiaoListCJLLSH: (navigation, {title, initialParams}) =>
-      navigation.navigate('DocumentList', {documentList: new LingLiaoListCJLLSH(), initialParams, title}),
+      navigation.push('DocumentList', {documentList: new LingLiaoListCJLLSH(), initialParams, title}),
   });
 }

@@ -1,12 +1,16 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {CreateChanZhiDanScreen} from './chanZhi/CreateChanZhiDan';
 import {CreateChanZhiDanItemScreen} from './chanZhi/CreateChanZhiDanItemScreen';
+import {
+  AnZhuangChanZhiMingXiScreen,
+  ChanZhiMingXiScreen,
+  XiaoShouChanZhiMingXiScreen,
+} from './chanZhiMingXi/outputScreens';
 import {CreateLingLiaoDanScreen} from './lingLiao/CreateLingliaoDan';
 
-type OutputDetailsParams = {roleCode: string; initialParams?: Params};
+export type OutputDetailsParams = {roleCode: string; initialParams?: Params};
 
 export type OutputRoutes = {
   CreateChanZhiDan: undefined;
@@ -27,7 +31,7 @@ export const outputRoutes = defineRoutes<OutputRoutes>({
   CreateChanZhiDan: () => CreateChanZhiDanScreen,
   CreateChanZhiDanItem: () => CreateChanZhiDanItemScreen,
   CreateLingLiaoDan: () => CreateLingLiaoDanScreen,
-  ChanZhiMingXi: () => NotAvailableScreen,
-  AnZhuangChanZhiMingXi: () => NotAvailableScreen,
-  XiaoShouChanZhiMingXi: () => NotAvailableScreen,
+  ChanZhiMingXi: () => ChanZhiMingXiScreen,
+  AnZhuangChanZhiMingXi: () => AnZhuangChanZhiMingXiScreen,
+  XiaoShouChanZhiMingXi: () => XiaoShouChanZhiMingXiScreen,
 });

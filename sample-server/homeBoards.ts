@@ -4,6 +4,7 @@ import {day} from './company/time';
 import {anZhuang} from './documents/anZhuang';
 import type {DocumentKind} from './documents/DocumentKind';
 import type {Row} from './documents/KindData';
+import {lingLiao} from './documents/lingLiao';
 import {songHuo} from './documents/songHuo';
 import {yeWu} from './documents/yeWu';
 import {departmentsUnder} from './references';
@@ -63,6 +64,8 @@ const installations: Tiles = {
   todayCompleteCount: 'TODAY_COMPLETE',
 };
 
+const requisitions: Tiles = {getStuffOutCount: 'GET_STUFF_OUT', getStuffExamCount: 'GET_STUFF_EXAM'};
+
 /** `eventType` is what all of them have in common, such as being the user's own. */
 const countTiles = (
   call: Call,
@@ -101,7 +104,7 @@ export const homeBoardAnswers: Answers = {
   [`POST ${ServerEndpoints.shengChanRenWuKanBan}`]: (call) => countOrders(call, tasks),
   [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countOwn(call, tasks),
   [`POST ${ServerEndpoints.shengChanRenYuanZhiXingKanBan}`]: countMakers,
-  [`POST ${ServerEndpoints.chuRuKuKanBan}`]: () => ({getStuffOutCount: 4, getStuffExamCount: 2}),
+  [`POST ${ServerEndpoints.chuRuKuKanBan}`]: (call) => countTiles(call, lingLiao, requisitions),
   [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countTiles(call, songHuo, deliveries),
   [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) => countTiles(call, anZhuang, installations),
   [`POST ${ServerEndpoints.woDeAnZhuangRenWuKanBan}`]: (call) =>

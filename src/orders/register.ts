@@ -31,7 +31,4 @@ export function registerOrders() {
   registerDocumentDetails({BUSINESS_BILL: () => YeWuDetail});
   // The others find their own orders.
   registerSearchLists({business_bill: (role) => (findsAll(role) ? new YeWuList() : new YeWuListWDYWD())});
-  registerSearchLists({
-    business_bill: (role) => (findsAll(role) ? new YeWuList() : new YeWuListWDYWD()),
-  });
 }

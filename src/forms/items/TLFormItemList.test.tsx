@@ -82,6 +82,14 @@ test('leaving the form of an item changes nothing', async () => {
   expect(onSubmit).toHaveBeenLastCalledWith([box]);
 });
 
+test('an item that was not drawn again knows which others have gone', async () => {
+  open([box, {name: 'Banner', isWanted: true}, {name: 'Flag', isWanted: true}]);
+  await press('button', 'Clear Flag');
+  await press('button', 'Clear Light box');
+  await press('button', 'Submit');
+  expect(onSubmit).toHaveBeenLastCalledWith([{name: 'Banner', isWanted: true}]);
+});
+
 test('the last item can be deleted but must be replaced', async () => {
   open([box]);
   await press('button', 'Clear Light box');

@@ -3,13 +3,14 @@ import {useId, type ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {useLatest} from '@/core/util/useLatest';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
 import {TLFormAddButton} from '../rows/TLFormAddButton';
 import {TLFormItemErrorView} from '../rows/TLFormItemErrorView';
 import {TLFormItemTitle} from '../rows/TLFormItemTitle';
 import type {FormFieldItemsProps} from './FormFieldItems';
-import {TLFormItemListItem, type ItemText} from './TLFormItemListItem';
+import {TLFormItemListItem, type ItemActions, type ItemText} from './TLFormItemListItem';
 import {useItemEditing, type ItemEditor} from './useItemEditing';
 
 type AddButton = {title: string; onPress: (queryKey: QueryKey) => void};
@@ -74,6 +75,14 @@ export function TLFormItemList<Item extends object, Result>({
     if (onAdded) change(onAdded(result, items));
   });
   const itemSwitch = switchKey && {key: switchKey, offText};
+  const actions = useLatest<ItemActions<Item>>({
+    open: (place) => {
+      const item = items[place];
+      if (item && getEditor) openItem(place, item, getEditor(item));
+    },
+    remove: (place) => change(items.filter((_, index) => index !== place)),
+    replace: replaceItem,
+  });
 
   return (
     <FormItemContext value={{title, required, error, errorId}}>
@@ -90,12 +99,13 @@ export function TLFormItemList<Item extends object, Result>({
           <TLFormItemListItem
             key={place}
             item={item}
+            place={place}
             text={getText(item)}
             paddingTop={title && place === 0 ? 0 : DEFAULT_MARGIN}
             itemSwitch={itemSwitch}
-            onOpen={getEditor && (() => openItem(place, item, getEditor(item)))}
-            onDelete={canDelete ? () => change(items.filter((_, index) => index !== place)) : undefined}
-            onChange={(changed) => replaceItem(place, changed)}
+            canOpen={Boolean(getEditor)}
+            canDelete={canDelete}
+            actions={actions}
             renderMore={renderMore}
           />
         ))}

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {memo, type ReactNode, type RefObject} from 'react';
 import {View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -35,39 +35,59 @@ export type ItemSwitch<Item> = {
   offText: string;
 };
 
+/** What can be done to the item at a place of its list. */
+export type ItemActions<Item> = {
+  open: (place: number) => void;
+  remove: (place: number) => void;
+  replace: (place: number, item: Item) => void;
+};
+
 type TLFormItemListItemProps<Item extends object> = {
   item: Item;
+  place: number;
   text: ItemText;
   paddingTop: number;
   itemSwitch?: ItemSwitch<Item>;
-  onOpen?: () => void;
-  onDelete?: () => void;
-  onChange: (item: Item) => void;
+  canOpen: boolean;
+  canDelete: boolean;
+  /** Those of the list as it is when they are called: other items may have changed since this one was drawn. */
+  actions: RefObject<ItemActions<Item>>;
   renderMore?: (item: Item, change: (item: Item) => void) => ReactNode;
 };
 
-/** One item in the list of a form. */
-export function TLFormItemListItem<Item extends object>({
+/** One item in the list of a form. An order has dozens: each is drawn anew only when it reads differently. */
+export const TLFormItemListItem = memo(ListItem, (before, after) => {
+  const {text, itemSwitch, ...props} = after;
+  const keys = Object.keys(props) as (keyof typeof props)[];
+  return (
+    keys.every((key) => before[key] === after[key]) &&
+    JSON.stringify([text, itemSwitch]) === JSON.stringify([before.text, before.itemSwitch])
+  );
+}) as typeof ListItem;
+
+function ListItem<Item extends object>({
   item,
+  place,
   text: {heading, desc, lines = [], picture},
   paddingTop,
   itemSwitch,
-  onOpen,
-  onDelete,
-  onChange,
+  canOpen,
+  canDelete,
+  actions,
   renderMore,
 }: TLFormItemListItemProps<Item>) {
   const {colors, fontSizes} = useAppTheme();
   const {color: filledInColor} = useFormItemValueStyle();
   const isOn = !itemSwitch || Boolean(item[itemSwitch.key]);
+  const onChange = (changed: Item) => actions.current.replace(place, changed);
   return (
     <TLFormItemListItemContainer
       name={heading}
       paddingTop={paddingTop}
-      canDelete={Boolean(onDelete)}
-      canPress={isOn && Boolean(onOpen)}
-      onPress={onOpen}
-      onPressClear={onDelete}
+      canDelete={canDelete}
+      canPress={isOn && canOpen}
+      onPress={() => actions.current.open(place)}
+      onPressClear={() => actions.current.remove(place)}
     >
       <View style={[letThrough, {flexDirection: 'row', gap: DEFAULT_MARGIN}]}>
         {isOn && picture && <TLFormItemListItemPicture {...picture} />}
@@ -78,7 +98,7 @@ export function TLFormItemListItem<Item extends object>({
               desc={isOn ? desc : itemSwitch.offText}
               descColor={isOn ? undefined : colors.PlaceholderTextColor}
               switchValue={isOn}
-              marginRight={isOn || !onOpen ? 0 : fontSizes.md + 2 * DEFAULT_MARGIN} // the chevron's room, or it would jump
+              marginRight={isOn || !canOpen ? 0 : fontSizes.md + 2 * DEFAULT_MARGIN} // the chevron's room, or it would jump
               onSwitchValueChange={(value) => onChange({...item, [itemSwitch.key]: value})}
             />
           ) : (

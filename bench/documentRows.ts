@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
-import {goNear, slowDown, timeFromPress, type Row} from './page';
+import {press} from '../tests/browser/steps';
+import {goNear, slowDown, timeFromPress, type Row, type Subject} from './page';
 
 const picture = {imageSmall: 'http://picture.test/small.png', imageBig: 'http://picture.test/big.png'};
 const items = Array.from({length: 60}, (_, index) => ({
@@ -17,17 +18,15 @@ const items = Array.from({length: 60}, (_, index) => ({
 }));
 const order = {id: 1, billCode: 'YW1', customerName: 'Lamp', examined: 'N', items};
 
-/** One large document, and typing into a long form. */
+/** A large document: opened, typed into and added to. */
 export const documentRows: Row[] = [
   {
     title: 'Pressing an order to its 60 items',
     unit: 'ms',
     runs: 5,
     async measure(page, subject) {
-      await answer(page, /business\/bill\/list\/page/, {rows: [order], hasNextPage: false});
-      await answer(page, /business\/bill\/detail/, order);
+      await answerOrder(page);
       await answer(page, /rows\.json/, {rows: items});
-      await page.route(/picture\.test/, (route) => route.abort());
       const last = await goNear(page, subject, 'order');
       await slowDown(page);
       return timeFromPress(page, last, '[aria-label*="Sign 1"]');
@@ -36,17 +35,47 @@ export const documentRows: Row[] = [
   {
     title: 'A typed letter to its drawing',
     unit: 'ms',
+    measure: (page, subject) => typeRemarks(page, subject, 'form'),
+  },
+  {
+    title: 'A letter typed in an order of 60 items',
+    unit: 'ms',
     async measure(page, subject) {
-      const last = await goNear(page, subject, 'form');
-      await page.getByRole('button', {name: last, exact: true}).first().click();
-      await page.getByRole('textbox', {name: 'Remarks'}).click();
+      await answerOrder(page);
+      return typeRemarks(page, subject, 'orderForm');
+    },
+  },
+  {
+    title: 'Adding an item to an order of 60',
+    unit: 'ms',
+    runs: 5,
+    async measure(page, subject) {
+      await answerOrder(page);
+      await press(page, await goNear(page, subject, 'orderForm'));
+      await subject.fillItem(page);
       await slowDown(page);
-      const delays = timesFromLetterToDrawing(page);
-      await page.keyboard.type('the quick brown fox jumps over it', {delay: 90});
-      return (await delays).toSorted((a, b) => a - b)[LETTERS >> 1] ?? NaN;
+      return timeFromPress(page, 'Submit', '[aria-label="Clear Sign 61"]');
     },
   },
 ];
+
+async function typeRemarks(page: Page, subject: Subject, form: 'form' | 'orderForm') {
+  await press(page, await goNear(page, subject, form));
+  await page.getByRole('textbox', {name: 'Remarks'}).click();
+  await slowDown(page);
+  const delays = timesFromLetterToDrawing(page);
+  await page.keyboard.type('the quick brown fox jumps over it', {delay: 90});
+  return (await delays).toSorted((a, b) => a - b)[LETTERS >> 1] ?? NaN;
+}
+
+/** The order, and the one price from which another item can be made. */
+async function answerOrder(page: Page) {
+  const price = {id: 1, makeTypeName: 'Sign 61', quotType: 'AMOUNT', unit: 'pcs', price: 9};
+  await answer(page, /business\/bill\/list\/page/, {rows: [order], hasNextPage: false});
+  await answer(page, /business\/bill\/detail/, order);
+  await answer(page, /est\/price\/list\/page/, {rows: [price], hasNextPage: false});
+  await page.route(/picture\.test/, (route) => route.abort());
+}
 
 const LETTERS = 30;
 

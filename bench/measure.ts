@@ -8,7 +8,7 @@ import {startSampleServer} from '../sample-server/startSampleServer';
 import {findChromium, installChromium} from '../scripts/lib/findChromium';
 import {serveFiles} from '../scripts/lib/serveFiles';
 import {runTool} from '../scripts/lib/tools';
-import {agreedToPolicy, enterServer, storageWith} from '../tests/browser/steps';
+import {agreedToPolicy, enterServer, press, storageWith} from '../tests/browser/steps';
 import {documentRows} from './documentRows';
 import {listRows} from './listRows';
 import type {Row, Subject} from './page';
@@ -80,12 +80,19 @@ async function main() {
       list: ['Workbench', 'Warehouse Entry'],
       order: ['Workbench', 'Business Management', 'YW1 Lamp'],
       form: ['Workbench', 'Warehouse Entry', 'New Warehouse Entry'],
+      orderForm: ['Workbench', 'Business Management', 'YW1 Lamp', 'Edit'],
+    },
+    async fillItem(page) {
+      await press(page, 'Select from Standard Price');
+      await page.getByRole('button', {name: /Sign 61/}).click();
+      await page.getByRole('textbox', {name: 'Quantity'}).fill('3');
     },
   };
   const bare: Subject = {
     url: bareFiles.url,
     enterServer: async () => {},
-    ways: {list: ['Home'], order: ['Home'], form: ['Form']},
+    ways: {list: ['Home'], order: ['Home'], form: ['Form'], orderForm: ['Form']},
+    fillItem: async () => {},
   };
   for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows]) {
     const values = {app: [] as number[], bare: [] as number[]};

@@ -6,8 +6,10 @@ export type Subject = {
   url: string;
   /** What must precede a login. */
   enterServer: (page: Page) => Promise<void>;
-  /** What is pressed one after the other to get to a list, to a large order and to a form. */
-  ways: Record<'list' | 'order' | 'form', string[]>;
+  /** What is pressed one after the other to get to a list, to a large order, to a form and to the form of that order. */
+  ways: Record<'list' | 'order' | 'form' | 'orderForm', string[]>;
+  /** In that last form: leaves a new item ready to be submitted. */
+  fillItem: (page: Page) => Promise<void>;
 };
 
 export type Row = {

@@ -8,8 +8,8 @@ import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClient, QueryClientProvider, useMutation, useQuery} from '@tanstack/react-query';
 import {registerRootComponent} from 'expo';
-import {useState} from 'react';
-import {FlatList, Image, Pressable, Text, TextInput, View} from 'react-native';
+import {memo, useState} from 'react';
+import {FlatList, Image, Pressable, ScrollView, Text, TextInput, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
@@ -52,8 +52,29 @@ function Home() {
 
 function Form() {
   const [remarks, setRemarks] = useState('');
-  return <TextInput aria-label="Remarks" value={remarks} onChangeText={setRemarks} />;
+  return (
+    <ScrollView>
+      <TextInput aria-label="Remarks" value={remarks} onChangeText={setRemarks} />
+      <Items />
+    </ScrollView>
+  );
 }
+
+const Items = memo(function Items() {
+  const [items, setItems] = useState(() => Array.from({length: 60}, (_, index) => `Sign ${index + 1}`));
+  return (
+    <>
+      <Pressable role="button" onPress={() => setItems([...items, `Sign ${items.length + 1}`])}>
+        <Text>Submit</Text>
+      </Pressable>
+      {items.map((name) => (
+        <Pressable key={name} role="button" aria-label={`Clear ${name}`}>
+          <Text>{name}</Text>
+        </Pressable>
+      ))}
+    </>
+  );
+});
 
 type Bill = {id: number; billCode: string; inDate?: string; imageSmall?: string};
 

@@ -30,7 +30,8 @@ export function TLFormItemListItemImagePicker({
   const {colors, fontSizes} = useAppTheme();
   const [tileSide, setTileSide] = useState(35);
   return (
-    <View style={{flexDirection: 'row'}}>
+    // Beside a title there is no room for remarks.
+    <View style={{flexDirection: list.canInputRemark ? 'column' : 'row'}}>
       {title ? (
         <Text numberOfLines={1} style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
           {title}
@@ -38,7 +39,7 @@ export function TLFormItemListItemImagePicker({
         </Text>
       ) : null}
       <View
-        style={{flex: 1}}
+        style={!list.canInputRemark && {flex: 1}}
         onLayout={({nativeEvent}) =>
           setTileSide(getGridWidth(numberOfColumns, SPACE, nativeEvent.layout.width))
         }

@@ -2,20 +2,33 @@ import {TLImageData} from '@/core/files/TLImageData';
 import {uploadSuccessResultToImageData} from '@/core/files/toImageData';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 
-type Upload = (images: TLImageData[]) => Promise<ReadonlyMap<TLImageData, UploadSuccessResult>>;
+type Results = ReadonlyMap<TLImageData, UploadSuccessResult>;
+type Upload = (images: TLImageData[]) => Promise<Results>;
 
-/** A copy of a form's record in which all pictures are on the server. `upload` is called once, with all of them. */
+/** A copy of a form's record in which all pictures are on the server, those of its items, too. `upload` is called once. */
 export async function uploadFormImages<Values extends object>(values: Values, upload: Upload) {
-  const results = await upload(Object.values(values).filter(isImageList).flat());
-  const uploaded = Object.entries(values).map(([key, value]: [string, unknown]) => [
-    key,
-    isImageList(value) ? value.flatMap((image) => toUploaded(results.get(image))) : value,
-  ]);
-  return Object.fromEntries(uploaded) as Values;
+  return replaceImages(values, await upload(findImages(values)));
 }
 
-function isImageList(value: unknown): value is TLImageData[] {
-  return Array.isArray(value) && value[0] instanceof TLImageData;
+const findImages = (record: object): TLImageData[] =>
+  Object.values(record).flatMap((value: unknown) => {
+    if (isImageList(value)) return value;
+    return isItemList(value) ? value.flatMap(findImages) : [];
+  });
+
+function replaceImages<Values extends object>(record: Values, results: Results): Values {
+  const replaced = Object.entries(record).map(([key, value]: [string, unknown]) => {
+    if (isImageList(value)) return [key, value.flatMap((image) => toUploaded(results.get(image)))];
+    const hasImages = isItemList(value) && value.some((item) => findImages(item).length);
+    return [key, hasImages ? value.map((item) => replaceImages(item, results)) : value];
+  });
+  return Object.fromEntries(replaced) as Values;
 }
+
+const isImageList = (value: unknown): value is TLImageData[] =>
+  Array.isArray(value) && value[0] instanceof TLImageData;
+
+const isItemList = (value: unknown): value is object[] =>
+  Array.isArray(value) && value.every((item) => item && typeof item === 'object');
 
 const toUploaded = (result?: UploadSuccessResult) => (result ? [uploadSuccessResultToImageData(result)] : []);

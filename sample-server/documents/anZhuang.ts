@@ -1,4 +1,4 @@
-import {stafferOf, textOf, type Call} from '../answers';
+import {Refusal, stafferOf, textOf, type Call} from '../answers';
 import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
@@ -17,7 +17,39 @@ const isOverdue = (installation: Fields) =>
 
 const modifiedBy = (call: Call) => ({modifiedName: stafferOf(call)?.stafferName, modifiedTime: now()});
 
-export const anZhuang = new DocumentKind({
+const itemsOf = ({items}: Row) => items as Fields[];
+const isMeant = ({id}: Fields, {sent}: Call) => textOf(sent.itemIdStr).split(';').includes(textOf(id));
+
+/** With the photos that a request brings for its items: those it leaves out are gone. */
+function storePhotos(installation: Row, call: Call) {
+  const {setupIdStr, setupNameStr, completionImages} = call.sent;
+  const photosOf = (id: unknown) => (completionImages as Fields[]).filter(({extId}) => extId === id);
+  const items = itemsOf(installation).map((item) =>
+    isMeant(item, call) ? {...item, completionImages: photosOf(item.id)} : item,
+  );
+  return {setupIdStr, setupNameStr, items};
+}
+
+function completeItems(installation: Row, call: Call) {
+  if (installation.examined !== 'Y') throw new Refusal('安装单未审核', 'The installation is not examined');
+  if (!isOpen(installation)) throw new Refusal('安装单已完工', 'The installation is completed already');
+  const {items, ...installers} = storePhotos(installation, call);
+  const isDone = (item: Fields) => item.comp === 'Y' || isMeant(item, call);
+  return {
+    ...installers,
+    items: items.map((item) => ({...item, comp: isDone(item) ? 'Y' : 'N'})),
+    comp: items.every(isDone) ? 'Y' : 'P',
+    compName: stafferOf(call)?.stafferName,
+    compTime: textOf(call.sent.realDate) || now(),
+  };
+}
+
+function reopen(installation: Row, call: Call) {
+  const items = itemsOf(installation).map((item) => (isMeant(item, call) ? {...item, comp: 'N'} : item));
+  return {items, comp: items.some(({comp}) => comp === 'Y') ? 'P' : 'N', compName: '', compTime: ''};
+}
+
+export const anZhuang: DocumentKind = new DocumentKind({
   path: '/v1/api/setup/bill',
   number: ['setupBillCode', 'AZ'],
   seed: (company, chance) =>
@@ -152,6 +184,18 @@ export const anZhuang = new DocumentKind({
       const {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark} = call.sent;
       const plan = {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark};
       return {...plan, ...modifiedBy(call)};
+    },
+    'POST comp': (installation, call) =>
+      call.sent.eventType === 'UNCOMP' ? reopen(installation, call) : completeItems(installation, call),
+    'POST not/comp': storePhotos,
+    'GET claim/:id': (_, call) => {
+      const me = stafferOf(call);
+      return {setupIdStr: `;${me?.id}:1;`, setupNameStr: `${me?.stafferName} 1`};
+    },
+  },
+  answers: {
+    'POST /v1/api/scan/code/setup/comp': (call) => {
+      anZhuang.change(call.company, call.sent.id, (installation) => completeItems(installation, call));
     },
   },
   move: ({businessBillId, items}, by, company) =>

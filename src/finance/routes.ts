@@ -15,7 +15,8 @@ export type FinanceRoutes = {
   CreateKaiPiaoDan: undefined;
   CreateTiaoZhangDan: undefined;
   CreateQiTaShouRuDan: undefined;
-  CreateFeiYongDan: undefined;
+  /** Installers bring along the sales order that they have paid something for. */
+  CreateFeiYongDan: {bindedBusinessBill?: {id: number; billCode: string}} | undefined;
   CreateFeiYongDanItem: {
     queryKey: QueryKey;
     bindedBusinessBill?: {id: number; billCode?: string};

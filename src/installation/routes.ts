@@ -1,16 +1,17 @@
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {CreateAnZhuangDanScreen} from './anZhuang/CreateAnZhuangDan';
+import type {InstallationOrder} from './anZhuang/InstallationOrder';
+import type {AnZhuangWanGongOperation} from './completion/AnZhuangWanGongOperation';
+import {AnZhuangWanGongScreen} from './completion/AnZhuangWanGongScreen';
 
 export type InstallationRoutes = {
   CreateAnZhuangDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
-  AnZhuangWanGong: OperationScreenParams<{id: number}>;
+  AnZhuangWanGong: {operation: AnZhuangWanGongOperation; target: DocumentRecord<InstallationOrder>};
 };
 
 export const installationRoutes = defineRoutes<InstallationRoutes>({
   CreateAnZhuangDan: () => CreateAnZhuangDanScreen,
-  AnZhuangWanGong: () => NotAvailableScreen,
+  AnZhuangWanGong: () => AnZhuangWanGongScreen,
 });

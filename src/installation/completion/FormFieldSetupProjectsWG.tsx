@@ -1,0 +1,78 @@
+import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {textsBelow} from '@/i18n/textsBelow';
+import {t} from '@/i18n/translate';
+import type {FormViewItemProps} from '@/forms/FormField';
+import {TLFormItemListItemImagePicker} from '@/forms/images/TLFormItemListItemImagePicker';
+import {FormFieldItems} from '@/forms/items/FormFieldItems';
+import {TLFormItemList} from '@/forms/items/TLFormItemList';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import type {InstallationItem} from '../anZhuang/InstallationOrder';
+import {getItemText, getPhotoColumns, itemText, type Switched} from './completionItems';
+
+/** An item to complete, with the photos that show it done. */
+export type CompletionItem = Switched<
+  Omit<InstallationItem, 'completionImages'> & {completionImages: TLImageData[]}
+>;
+
+/** Each item without a photo says this itself, so the line below them all stays empty. */
+export const SETUP_ITEM_HAS_NO_IMAGE_ERROR = 'SETUP_ITEM_HAS_NO_IMAGE_ERROR';
+
+/** In some companies an item only counts as installed with a photo. */
+const needsPhotos = () => SystemConfigService.data?.scanSetuImg === 'Y';
+
+/** What is to be completed of an installation, with its photos. Items that are switched off stay open. */
+export class FormFieldSetupProjectsWG extends FormFieldItems<CompletionItem[]> {
+  override readonly switchKey = 'switchValue';
+
+  constructor(fieldName: string) {
+    super({fieldName, required: true});
+  }
+
+  override validate(items: CompletionItem[] | undefined) {
+    const lacksPhoto = this.getItemsOn(items).some(({completionImages}) => !completionImages.length);
+    return super.validate(items) ?? (needsPhotos() && lacksPhoto ? SETUP_ITEM_HAS_NO_IMAGE_ERROR : undefined);
+  }
+
+  protected override getEmptyError() {
+    return t('business:delivery_form.empty_setup_error');
+  }
+
+  override getFormViewItem() {
+    return FormViewItemSetupProjectsWG;
+  }
+}
+
+const text = textsBelow('components:form_view_item_setup_projects_wg');
+
+function FormViewItemSetupProjectsWG({error, ...row}: FormViewItemProps<FormFieldSetupProjectsWG>) {
+  const lacksPhotos = error === SETUP_ITEM_HAS_NO_IMAGE_ERROR;
+  return (
+    <TLFormItemList
+      {...row}
+      error={lacksPhotos ? undefined : error}
+      getText={getItemText}
+      canDelete={false}
+      offText={text('not_completed')}
+      renderMore={(item, change) => (
+        <>
+          <TLFormItemListItemImagePicker
+            title={itemText('completion_images')}
+            hasRequiredFlag={needsPhotos()}
+            images={item.completionImages}
+            numberOfColumns={getPhotoColumns(item)}
+            canInputRemark
+            onImagesChanged={(completionImages) => change({...item, completionImages})}
+          />
+          {lacksPhotos && !item.completionImages.length && (
+            <TLErrorMessage
+              error={text('completion_image_required')}
+              containerStyle={{borderRadius: BORDER_RADIUS_SM}}
+            />
+          )}
+        </>
+      )}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {HTTPTask} from '@/core/net/SimpleHTTPService';
+import {textsBelow} from '@/i18n/textsBelow';
+import type {InstallationOrder} from '../anZhuang/InstallationOrder';
+import type {CompletionValues} from './AnZhuangWanGongForm';
+import {toCompletionBody} from './completionValues';
+
+const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
+
+/** What the user can do with a filled form. */
+export type CompletionEnding = {
+  send: (order: InstallationOrder, values: CompletionValues, isFromScanQrCode: boolean) => HTTPTask<unknown>;
+  /** Looks, after a lost answer, whether the order has what was sent; undefined where that can't be told. */
+  isSaved: (
+    sent: CompletionValues,
+    current: InstallationOrder,
+    before: InstallationOrder,
+  ) => boolean | undefined;
+  getTexts: () => {loading: string; success: string; fail: string};
+};
+
+export const saveAndComplete: CompletionEnding = {
+  send: (order, values, isFromScanQrCode) => {
+    const body = toCompletionBody(order, values);
+    if (isFromScanQrCode) return createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body);
+    const {realDate} = values;
+    return createHTTPTask(ServerEndpoints.anZhuangWanGong, {
+      ...body,
+      eventType: 'COMP',
+      realDate,
+      cost: order.cost,
+    });
+  },
+  isSaved: ({items}, current) =>
+    items.every(({id}) => current.items?.some((item) => item.id === id && item.comp === 'Y')),
+  getTexts: () => ({
+    loading: text('completing'),
+    success: text('completion_success'),
+    fail: text('completion_fail'),
+  }),
+};
+
+/** Stores the photos and the installers; all items stay open. */
+export const onlySave: CompletionEnding = {
+  send: (order, values) => {
+    const {realDate} = values;
+    const body = {...toCompletionBody(order, values), realDate, cost: order.cost};
+    return createHTTPTask(ServerEndpoints.anZhuangSaveNotComplete, body);
+  },
+  isSaved: (sent, current, before) => {
+    const known = getPhotoPaths(before);
+    const added = toCompletionBody(before, sent).completionImages.filter(
+      ({filePath}) => !known.has(filePath),
+    );
+    const stored = getPhotoPaths(current);
+    return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
+  },
+  getTexts: () => ({loading: text('saving'), success: text('save_success'), fail: text('save_fail')}),
+};
+
+const getPhotoPaths = ({items = []}: InstallationOrder) =>
+  new Set(items.flatMap(({completionImages = []}) => completionImages.map(({filePath}) => filePath)));

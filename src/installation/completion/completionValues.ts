@@ -1,0 +1,54 @@
+import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
+import {DateUtils} from '@/core/dates/DateUtils';
+import type {InstallationOrder} from '../anZhuang/InstallationOrder';
+import type {CompletionValues} from './AnZhuangWanGongForm';
+import {switchedOn} from './completionItems';
+
+/** A photo of an installed item, as a completion sends it. */
+export type SetupCompletionImage = UploadSuccessResult & {extId: number; uploadTime: string};
+
+export const getNow = () => DateUtils.dateToString(new Date(), 'YYYY-MM-DD HH:mm');
+
+/** The form offers all that isn't completed yet. */
+export const toCompletionValues = (order: InstallationOrder): CompletionValues => ({
+  setupBillCode: order.setupBillCode,
+  businessBillCode: order.businessBillCode,
+  customerName: order.customerName,
+  setupIdStr: order.setupIdStr,
+  setupNameStr: order.setupNameStr,
+  realDate: getNow(),
+  items: (order.items ?? [])
+    .filter(({comp}) => comp !== 'Y')
+    .map((item) => ({
+      ...item,
+      switchValue: true,
+      completionImages: accessoriesToImageDatas(item.completionImages),
+    })),
+});
+
+/** What every way to store a completion sends. The photos are on the server by now. */
+export function toCompletionBody({id, items = []}: InstallationOrder, values: CompletionValues) {
+  const installed = switchedOn(values.items);
+  const now = getNow();
+  // By its path, as an edited remark makes another picture of it.
+  const times = new Map(
+    items.flatMap(({completionImages = []}) =>
+      completionImages.map(({filePath, uploadTime}) => [filePath, uploadTime]),
+    ),
+  );
+  return {
+    id,
+    setupIdStr: values.setupIdStr,
+    setupNameStr: values.setupNameStr,
+    itemIdStr: installed.map(({id}) => id).join(';'),
+    completionImages: installed.flatMap((item) =>
+      imageDatasToUploadSuccessResults(item.completionImages).map((photo): SetupCompletionImage => ({
+        ...photo,
+        extId: item.id,
+        uploadTime: times.get(photo.filePath) || now,
+      })),
+    ),
+  };
+}

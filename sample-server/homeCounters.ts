@@ -1,5 +1,6 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, Call} from './answers';
+import {anZhuang} from './documents/anZhuang';
 import {keHu} from './documents/keHu';
 import {ruKu} from './documents/ruKu';
 import {yeWu} from './documents/yeWu';
@@ -13,17 +14,17 @@ const counters: Record<string, (call: Call) => number> = {
   overdueNotDeliveredCount: (call) => yeWu.count(call, 'OVERDUE_NOT_DELIVERY'),
   followUpReminderCount: (call) => keHu.count(call, 'FOLLOW_UP_REMINDER'),
   customerCreditReminderCount: (call) => keHu.count(call, 'CREDIT_REMINDER'),
-  setupBillOverdueCount: (call) => yeWu.count(call, 'SETUP_ALREADY_OVERDUE'),
+  setupBillOverdueCount: (call) => anZhuang.count(call, 'SETUP_ALREADY_OVERDUE'),
   completedNotDeliveredCount: (call) => yeWu.count(call, 'COMPLETED_NOT_DELIVERY'),
   overdueNotCompletedCount: (call) => yeWu.count(call, 'OVERDUE_NOT_COMPLETED'),
   productAlmostOverdueCount: (call) => yeWu.count(call, 'PRODUCT_ALMOST_OVERDUE'),
-  setupAlmostOverdueCount: (call) => yeWu.count(call, 'SETUP_ALMOST_OVERDUE'),
+  setupAlmostOverdueCount: (call) => anZhuang.count(call, 'SETUP_ALMOST_OVERDUE'),
   businessBillNotWorkCount: (call) => yeWu.count(call, 'NOT_WORK'),
   businessBillUrgentCount: (call) => yeWu.count(call, 'URGENT'),
   businessBillTodayDeliveryCount: (call) => yeWu.count(call, 'TODAY_DELIVERY'),
   businessBillTodaySendDeliveryCount: (call) => yeWu.count(call, 'TODAY_SEND_DELIVERY'),
   businessBillTomorrowSendDeliveryCount: (call) => yeWu.count(call, 'TOMORROW_SEND_DELIVERY'),
-  setupBillTaskBlueCount: (call) => yeWu.count(call, 'SETUP_TASK_BLUE'),
+  setupBillTaskBlueCount: (call) => anZhuang.count(call, 'SETUP_TASK_BLUE'),
   lowerMinStockCount: ({company}) => selectStock(company, {stockType: 'LOWER_MIN'}).length,
   upperMaxStockCount: ({company}) => selectStock(company, {stockType: 'UPPER_MAX'}).length,
 };

@@ -1,4 +1,4 @@
-import {Refusal, stafferOf, textOf, type Call} from '../answers';
+import {page, Refusal, search, stafferOf, textOf, type Call} from '../answers';
 import {day, now} from '../company/time';
 import {billFilters, boundTo, latestOrders, madeBy, photo, tellItem} from './bills';
 import {DocumentKind} from './DocumentKind';
@@ -12,6 +12,7 @@ import {moveItems, yeWu} from './yeWu';
 const isToStart = (installation: Row, date: string) =>
   isOpen(installation) && textOf(installation.planStar).startsWith(date);
 const isOpen = ({comp}: Fields) => comp !== 'Y';
+const isReady = (installation: Fields) => isOpen(installation) && installation.examined === 'Y';
 const isOverdue = (installation: Fields) =>
   isOpen(installation) && textOf(installation.planDate).slice(0, 10) < day();
 
@@ -47,6 +48,46 @@ function completeItems(installation: Row, call: Call) {
 function reopen(installation: Row, call: Call) {
   const items = itemsOf(installation).map((item) => (isMeant(item, call) ? {...item, comp: 'N'} : item));
   return {items, comp: items.some(({comp}) => comp === 'Y') ? 'P' : 'N', compName: '', compTime: ''};
+}
+
+/** Who has something to install, with how much it is. */
+function findInstallers(call: Call) {
+  const {searchKey, ...sent} = call.sent;
+  const open = anZhuang.select({...call, sent}).filter(isOpen);
+  const installers = call.company.staff.map((staffer) => ({
+    ...staffer,
+    taskCount: open.filter(({setupIdStr}) => textOf(setupIdStr).includes(`;${staffer.id}:`)).length,
+  }));
+  return search(
+    installers.filter(({taskCount}) => taskCount),
+    ['stafferName'],
+    searchKey,
+  );
+}
+
+/** The photos of all completed items, newest first. Here the days are those of the upload. */
+function findPhotos(call: Call) {
+  const {startDate, endDate, ...sent} = call.sent;
+  const photos = anZhuang.select({...call, sent}).flatMap((installation) =>
+    itemsOf(installation).flatMap(({id, completionImages}) =>
+      (completionImages as Fields[]).map(({filePath, uploadTime, ...photo}, index) => ({
+        ...photo,
+        id: Number(id) * 100 + index,
+        fileName: filePath,
+        billCode: installation.setupBillCode,
+        estName: installation.customerName,
+        linkman: installation.linkman,
+        setupManagerName: installation.managerName,
+        setupNameStr: installation.setupNameStr,
+        createTime: uploadTime,
+      })),
+    ),
+  );
+  return photos.filter(
+    (photo) =>
+      (!startDate || from(textOf(startDate))(photo.createTime, photo)) &&
+      (!endDate || until(textOf(endDate))(photo.createTime, photo)),
+  );
 }
 
 export const anZhuang: DocumentKind = new DocumentKind({
@@ -109,7 +150,10 @@ export const anZhuang: DocumentKind = new DocumentKind({
     planCompleteEndDate: [until, 'planDate'],
     completed: [(wanted) => (_, installation) => isOpen(installation) === (wanted === 'N'), 'comp'],
     overdued: [(wanted) => (_, installation) => isOverdue(installation) === (wanted === 'Y'), 'planDate'],
+    realStartDate: [from, 'compTime'],
+    realEndDate: [until, 'compTime'],
     address: [contains, 'address'],
+    businessBillCode: [contains, 'businessBillCode'],
     setupId: [shares, 'setupIdStr'],
   },
   sorts: {
@@ -131,10 +175,10 @@ export const anZhuang: DocumentKind = new DocumentKind({
     DOING: (installation) => isOpen(installation) && textOf(installation.planStar) < now(),
     TODAY_COMPLETE: ({compTime}) => textOf(compTime).startsWith(day()),
     OVERDUED: isOverdue,
-    SETUP_TASK_BLUE: (installation) => isOpen(installation) && !installation.setupIdStr,
-    SETUP_ALREADY_OVERDUE: isOverdue,
+    SETUP_TASK_BLUE: (installation) => isReady(installation) && !installation.setupIdStr,
+    SETUP_ALREADY_OVERDUE: (installation) => isReady(installation) && isOverdue(installation),
     SETUP_ALMOST_OVERDUE: (installation) =>
-      isOpen(installation) && !isOverdue(installation) && textOf(installation.planDate) < day(3),
+      isReady(installation) && !isOverdue(installation) && textOf(installation.planDate) < day(3),
   },
   lists: {
     'my/list': 'MINE',
@@ -194,6 +238,11 @@ export const anZhuang: DocumentKind = new DocumentKind({
     },
   },
   answers: {
+    'POST /v1/api/setup/bill/staffer/execute/list/page': (call) => page(findInstallers(call), call.sent),
+    'POST /v1/api/setup/bill/staffer/execute/list/stat': (call) => ({
+      stafferCount: findInstallers(call).length,
+    }),
+    'POST /v1/api/setup/bill/comp/image/list/page': (call) => page(findPhotos(call), call.sent),
     'POST /v1/api/scan/code/setup/comp': (call) => {
       anZhuang.change(call.company, call.sent.id, (installation) => completeItems(installation, call));
     },

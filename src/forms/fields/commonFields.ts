@@ -1,3 +1,4 @@
+import type {DateFlag} from '@/core/dates/dateFlags';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -55,9 +56,10 @@ export const status = (
   });
 
 /** `days(text('audit_date'), 'examine')` asks for "examineStartDate" and "examineEndDate". */
-export const days = (title: string, name: string) =>
+export const days = (title: string, name: string, dateFlags?: readonly DateFlag[]) =>
   new FormFieldTimeInterval({
     title,
+    dateFlags,
     startDateFieldName: `${name}StartDate`,
     endDateFieldName: `${name}EndDate`,
   });

@@ -31,7 +31,7 @@ export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<Installatio
       target: data,
       type: 'update',
       values: body,
-      send: () => createHTTPTask(ServerEndpoints.anZhuangWanGong, body),
+      send: (sent) => createHTTPTask(ServerEndpoints.anZhuangWanGong, sent),
       isSaved: (_, current) =>
         (current.items ?? []).every((item) => item.comp !== 'Y' || !reopened.has(item.id)),
       detail: new AnZhuangDetail(),

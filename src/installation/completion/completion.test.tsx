@@ -10,7 +10,7 @@ import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
-import {AnZhuangList} from '../anZhuang/AnZhuangList';
+import {AnZhuangList} from '../lists/AnZhuangList';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import {AnZhuangFanWanGongView} from './AnZhuangFanWanGongView';
 import {AnZhuangWanGongForm} from './AnZhuangWanGongForm';

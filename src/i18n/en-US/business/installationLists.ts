@@ -3,6 +3,8 @@ export const installationListTextsEnUS = {
   'anzhuang.search.placeholder': 'Installation No./Customer/Address',
   'anzhuang.title': 'Installation Order',
   'anzhuang.filter.address': 'Installation Address',
+  'anzhuang.filter.business_bill_code': 'Business Order No.',
+  'anzhuang.filter.complete_date': 'Completion Date',
   'anzhuang.filter.complete_status': 'Completion Status',
   'anzhuang.filter.content': 'Business Order Summary',
   'anzhuang.filter.creator': 'Creator',

@@ -6,6 +6,8 @@ export const installationListTextsZhCN: Translation<typeof installationListTexts
   'anzhuang.search.placeholder': '安装单号/客户/地址',
   'anzhuang.title': '安装单',
   'anzhuang.filter.address': '安装地址',
+  'anzhuang.filter.business_bill_code': '业务单号',
+  'anzhuang.filter.complete_date': '完工日期',
   'anzhuang.filter.complete_status': '完工状态',
   'anzhuang.filter.content': '业务单摘要',
   'anzhuang.filter.creator': '开单人',

@@ -2,14 +2,14 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, Call} from './answers';
 import {anZhuang} from './documents/anZhuang';
 import {keHu} from './documents/keHu';
-import {ruKu} from './documents/ruKu';
 import {yeWu} from './documents/yeWu';
+import {countToExamine} from './homeToExamine';
 import {selectStock} from './stock';
 
 /** What awaits the user, counted for the home screen. Each count is that of the list behind it. */
 
 const counters: Record<string, (call: Call) => number> = {
-  pendingApprovalCount: (call) => yeWu.count(call, 'TODO') + ruKu.count(call, 'TODO'),
+  pendingApprovalCount: (call) => countToExamine(call).reduce((sum, {value}) => sum + value, 0),
   lossWarningCount: (call) => keHu.count(call, 'LOST_WARNING'),
   overdueNotDeliveredCount: (call) => yeWu.count(call, 'OVERDUE_NOT_DELIVERY'),
   followUpReminderCount: (call) => keHu.count(call, 'FOLLOW_UP_REMINDER'),

@@ -12,6 +12,7 @@ import {homeCounterAnswers} from './homeCounters';
 import {homeFigureAnswers} from './homeFigures';
 import {homeIndicatorAnswers} from './homeIndicators';
 import {homeSearchAnswers} from './homeSearch';
+import {homeToExamineAnswers} from './homeToExamine';
 import {openAnswers, userAnswers} from './login';
 import {outputDetailsAnswers} from './outputDetails';
 import {priceAnswers} from './prices';
@@ -55,6 +56,7 @@ export async function startSampleServer({
       ...homeFigureAnswers,
       ...homeIndicatorAnswers,
       ...homeSearchAnswers,
+      ...homeToExamineAnswers,
       ...outputDetailsAnswers,
       ...reportAnswers,
       ...deliveryRouteAnswers,

@@ -1,4 +1,5 @@
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {registerKinds} from './kinds';
 import {appRoutes} from './routes';
 
 /** Every screen that others may open by its name, once the app is complete. */
@@ -31,6 +32,10 @@ const allNames = `
 
 test('every screen has its name', () => {
   expect(appRoutes.map(({name}) => name).sort()).toEqual(allNames.sort());
+});
+
+test('every room introduces itself, and tells each thing once', () => {
+  expect(registerKinds).not.toThrow();
 });
 
 const isToCome = (name: string) =>

@@ -42,6 +42,14 @@ export type LoadedPages<Row extends object = object> = {
   allPages: DocumentListPage<Row>[];
 };
 
+/** What is to be done to some documents of a list. */
+type Task = {
+  documentUniqueID: string;
+  fixedParams: Params;
+  defaultParams: Params;
+  operation: DocumentOperation;
+};
+
 type PagedListData<Row> = {rows?: Row[] | null; hasNextPage?: boolean; extra?: unknown};
 type Identified = {id?: number | string | null};
 
@@ -103,6 +111,15 @@ export abstract class DocumentList<Row extends object = object> {
     /** Laid over what the list begins with; a key without a value takes a default away. */
     public initialParams?: Params,
   ) {}
+
+  /** Cuts the list down to what waits for one thing to be done, the last 30 days of it. It gets keys of its own. */
+  cutDownTo({documentUniqueID, fixedParams, defaultParams, operation}: Task) {
+    Object.assign(this, {documentUniqueID, createModuleCode: undefined, operations: () => [operation]});
+    this.fixedParams = {...this.fixedParams, ...fixedParams};
+    const days = RequestParamsUtils.getDocumentListTimeIntervalParams('last_30_days');
+    this.initialParams = {...this.initialParams, ...days, ...defaultParams};
+    return this;
+  }
 
   getDocumentListItem() {
     return this.card;

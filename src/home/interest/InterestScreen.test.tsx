@@ -49,7 +49,7 @@ test('a tab asks for its own event, once, when it is first seen', async () => {
   await logIn(company());
   const data = {rows: [{id: 1, billCode: 'YW1'}], hasNextPage: false};
   company().addFault({path, status: 200, envelope: {code: 200, data}});
-  const moduleCodes = ['DSH', 'CQWSH', 'WGWSH', 'NEW'];
+  const moduleCodes = ['DTJH', 'CQWSH', 'WGWSH', 'NEW'];
   TLModuleService.load(
     moduleCodes.map((code) => ({code, roleCode: 'LB'}) as ModuleRecord),
     [],
@@ -62,8 +62,8 @@ test('a tab asks for its own event, once, when it is first seen', async () => {
 
   await press('tab', 'Completed Undelivered');
   await screen.findByText('WGWSH YW1');
-  await press('tab', 'Pending Review');
-  const notice = screen.getByText(/^Pending Review is not available/);
+  await press('tab', 'Same-Day Delivery');
+  const notice = screen.getByText(/^Same-Day Delivery is not available/);
   const {width} = Dimensions.get('window');
   const swipeTo = (index: number) =>
     fireEvent.scroll(notice, {nativeEvent: {contentOffset: {x: index * width, y: 0}}});

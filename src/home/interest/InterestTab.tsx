@@ -7,6 +7,7 @@ import {moduleName} from '@/modules/moduleGroups';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {notAvailable} from '@/modules/useNotAvailable';
 import {TLNoData} from '@/ui/lists/TLNoData';
+import {DaiShenHeSummaryScreen} from '../toExamine/DaiShenHeSummaryScreen';
 import {getEventType} from './getEventType';
 import {TLNoRequestParamsAlart} from './TLNoRequestParamsAlart';
 
@@ -14,6 +15,7 @@ import {TLNoRequestParamsAlart} from './TLNoRequestParamsAlart';
 export const InterestTab = memo(function InterestTab({moduleCode}: {moduleCode: string}) {
   const [module] = useState(() => TLModuleService.getModule(moduleCode, TLRoleService.activeRole?.code));
   const [list] = useState(() => (module instanceof DocumentManageModule ? openList(module) : undefined));
+  if (moduleCode === 'DSH') return <DaiShenHeSummaryScreen />;
   if (list) return <DocumentListContainer {...list} />;
   // A module without a class of its own is one that this version of the app doesn't know.
   if (module?.constructor === Module) return <TLNoData message={notAvailable(moduleName(moduleCode))} />;

@@ -2,7 +2,7 @@ import type {AppNavigation} from '@/core/navigation/routes';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
-import type {DocumentRecord} from '@/documents/DocumentRecord';
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
 import {CreateShouKuanDanYWSK} from '@/finance/shouKuan/CreateShouKuanDanYWSK';
 import {CreateTiaoZhangDanYWTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
@@ -36,10 +36,17 @@ const hasDebt = ({debtCost}: BusinessOrder) => (debtCost ?? 0) > 0;
 /** Settles which processes each item takes, and at which work centre. */
 export class ExamineYeWuDanOperation extends ScreenOperation {
   override readonly name = t('business:examined_operation.examine');
-  override readonly type = 'update';
   override readonly colorScheme = 'green';
   override readonly privilege = 'BUSI_EXAM';
   override readonly adminsNeedPrivilege = false;
+
+  /** In lists of what waits for examination the type is "delete", and the button frequent. */
+  constructor(
+    override readonly type: OperationType = 'update',
+    isFrequent = false,
+  ) {
+    super(isFrequent);
+  }
 
   override isValid({examined}: BusinessOrder) {
     return examined === 'N';

@@ -1,0 +1,48 @@
+import {screen} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {documentRoutes} from '@/documents/routes';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {registerWarehouse} from '@/warehouse/register';
+import {DaiShenHeSummaryScreen, toGroups} from './DaiShenHeSummaryScreen';
+
+registerWarehouse();
+const company = sampleCompany();
+
+test('groups keep their order, and what has nothing to examine is left out', () => {
+  const count = (parentCode: string, code: string, value?: number) => ({parentCode, code, value});
+  const counts = [
+    count('KCDS', 'CKD', 2),
+    count('CGDS', 'CGD', 0),
+    count('KCDS', 'LKD', 1),
+    count('YWDS', 'YWD', 3),
+    count('KCDS', 'DBD'),
+    count('NEW', 'XXD', 9),
+  ];
+  expect(toGroups(counts).map(({name, entries}) => [name, ...entries.map(({code}) => code)])).toEqual([
+    ['Business to Examine', 'YWD'],
+    ['Stock to Examine', 'CKD', 'LKD'],
+  ]);
+});
+
+test('an examined document leaves its list, and the counts are asked for once more on the way back', async () => {
+  await logIn(company(), 'boss');
+  renderScreen(<DaiShenHeSummaryScreen />, documentRoutes);
+  await press('button', '\\d+ 入库单');
+  const {length} = await screen.findAllByText('Not Examined');
+  expect(company().requests(ServerEndpoints.RuKuDanList).at(-1)?.body).toMatchObject({
+    eventType: 'TODO',
+    examined: 'N',
+    startDate: expect.any(String),
+  });
+  await press('button', 'Examine');
+  await screen.findByText(/success/i);
+  expect(screen.getAllByText('Not Examined')).toHaveLength(length - 1);
+
+  const asked = () => company().requests(ServerEndpoints.DaiShenHeSummary).length;
+  expect(asked()).toBe(1);
+  await press('button', 'Back');
+  expect(await screen.findByRole('button', {name: `${length - 1} 入库单`})).toBeVisible();
+  expect(asked()).toBe(2);
+});

@@ -225,6 +225,12 @@ export const yeWu: DocumentKind = new DocumentKind({
     },
   },
   answers: {
+    'POST /v1/api/business/bill/pay/code': ({company, sent}) => {
+      const order = yeWu.get(company, sent.businessBillId);
+      if (!order) return {};
+      const {id, debtCost: cost, customerName: payer} = order;
+      return {payCode: `/pictures/paycode-${id}.png`, wxPay: 'Y', aliPay: 'Y', cost, payer};
+    },
     'POST /v1/api/business/bill/delivery/list/page': (call) => yeWu.list(toDeliver(call), 'TO_DELIVER'),
     // An order once for each work centre that makes some of it.
     'POST /v1/api/business/bill/select/list/page': (call) => {

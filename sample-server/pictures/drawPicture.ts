@@ -365,7 +365,29 @@ const signature: Draw = (canvas, chance) => {
 };
 
 /** By the word that a picture's name begins with. The number behind it decides the rest. */
+/** Looks like a code to pay with; no phone can read it. */
+const paymentCode: Draw = (canvas, chance) => {
+  const [side, size] = [8, 25];
+  const [left, top] = [(WIDTH - side * size) / 2, (HEIGHT - side * size) / 2];
+  canvas.paint(all, '#ffffff');
+  const square = (x: number, y: number, width: number, colour = '#111111') =>
+    canvas.paint(box(left + x * side, top + y * side, width * side, width * side), colour);
+  for (let place = 0; place < size * size; place++) {
+    if (chance.happens(0.5)) square(place % size, Math.floor(place / size), 1);
+  }
+  for (const [x, y] of [
+    [0, 0],
+    [size - 7, 0],
+    [0, size - 7],
+  ] as const) {
+    square(x, y, 7);
+    square(x + 1, y + 1, 5, '#ffffff');
+    square(x + 2, y + 2, 3);
+  }
+};
+
 const subjects: Record<string, Draw> = {
+  paycode: paymentCode,
   staff: face,
   material,
   work: (canvas, chance, id) => (works[id] ?? facade)(canvas, chance, id),

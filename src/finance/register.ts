@@ -1,10 +1,20 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
-import {registerModuleOpeners} from '@/modules/registerModules';
+import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
 import {FeiYongDetail} from './feiYong/FeiYongDetail';
+import {FeiYongGuanLiModule, FeiYongGuanLiModuleWDFYD} from './feiYong/FeiYongGuanLiModule';
 import {FuKuanDetail} from './fuKuan/FuKuanDetail';
+import {FuKuanGuanLiModule} from './fuKuan/FuKuanGuanLiModule';
+import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
+import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
 
 /** What the finance documents bring to the modules and to whoever shows them. */
 export function registerFinance() {
+  registerModules({
+    SKGL: () => ShouKuanGuanLiModule,
+    FKGL: () => FuKuanGuanLiModule,
+    FYGL: () => FeiYongGuanLiModule,
+    WDFYD: () => FeiYongGuanLiModuleWDFYD,
+  });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
     XZFKD: (navigation) => navigation.navigate('CreateFuKuanDan'),
@@ -16,5 +26,9 @@ export function registerFinance() {
     XZZJJRD: (navigation) => navigation.navigate('CreateZiJinJieChuJieRuDan', {billType: 'IN'}),
     XZZZQKD: (navigation) => navigation.navigate('CreateZhuanZhangQuKuanDan'),
   });
-  registerDocumentDetails({PAY_BILL: () => FuKuanDetail, FEE_BILL: () => FeiYongDetail});
+  registerDocumentDetails({
+    RECEIVE_BILL: () => ShouKuanDetail,
+    PAY_BILL: () => FuKuanDetail,
+    FEE_BILL: () => FeiYongDetail,
+  });
 }

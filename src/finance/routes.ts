@@ -6,8 +6,14 @@ import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDan';
+import {CreateFeiYongDanItemScreen} from './feiYong/CreateFeiYongDanItemScreen';
 import {ExamineFeiYongDanScreen} from './feiYong/ExamineFeiYongDanScreen';
+import type {BoundOrder} from './feiYong/feiYongDanValues';
+import {CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {ExamineFuKuanDanScreen} from './fuKuan/ExamineFuKuanDanScreen';
+import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
+import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 
 export type FinanceRoutes = {
   CreateShouKuanDan: undefined;
@@ -19,7 +25,7 @@ export type FinanceRoutes = {
   CreateFeiYongDan: {bindedBusinessBill?: {id: number; billCode: string}} | undefined;
   CreateFeiYongDanItem: {
     queryKey: QueryKey;
-    bindedBusinessBill?: {id: number; billCode?: string};
+    bindedBusinessBill?: BoundOrder;
     /** Given when expenses may belong to orders of any tally set. */
     allTallySets?: TallySet[];
   };
@@ -33,16 +39,16 @@ export type FinanceRoutes = {
 };
 
 export const financeRoutes = defineRoutes<FinanceRoutes>({
-  CreateShouKuanDan: () => NotAvailableScreen,
-  CreateFuKuanDan: () => NotAvailableScreen,
+  CreateShouKuanDan: () => CreateShouKuanDanScreen,
+  CreateFuKuanDan: () => CreateFuKuanDanScreen,
   CreateKaiPiaoDan: () => NotAvailableScreen,
   CreateTiaoZhangDan: () => NotAvailableScreen,
   CreateQiTaShouRuDan: () => NotAvailableScreen,
-  CreateFeiYongDan: () => NotAvailableScreen,
-  CreateFeiYongDanItem: () => NotAvailableScreen,
+  CreateFeiYongDan: () => CreateFeiYongDanScreen,
+  CreateFeiYongDanItem: () => CreateFeiYongDanItemScreen,
   CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,
   CreateZhuanZhangQuKuanDan: () => NotAvailableScreen,
   ExamineFeiYongDan: () => ExamineFeiYongDanScreen,
   ExamineFuKuanDan: () => ExamineFuKuanDanScreen,
-  PaymentQRCode: () => NotAvailableScreen,
+  PaymentQRCode: () => PaymentQRCodeScreen,
 });

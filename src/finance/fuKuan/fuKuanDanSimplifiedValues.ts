@@ -1,17 +1,13 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {
-  getUploadSuccessResultWithOperType,
-  imageDatasToUploadSuccessResults,
-} from '@/core/files/UploadSuccessResultUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {numbersOf, textsOf} from '@/core/util/recordValues';
 import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
 import {
   caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel,
   waiXieDanModelToFuKuanDanItemSaveOrUpdateModel,
 } from './fuKuanDanItemConverters';
+import {fuKuanDanFormValuesToSaveOrUpdateModel} from './fuKuanDanValues';
 import type {PaymentItem, PayType} from './PaymentBill';
 
 /** What the short form holds, in which a single bill is paid. */
@@ -79,17 +75,10 @@ export function caiGouTuiHuoDanModelToFuKuanDanFormValuesSimplified(bill: Purcha
 }
 
 /** The payment that the server saves: one line, with what is paid now. */
-export function fuKuanDanFormValuesSimplifiedToSaveOrUpdateModel(values: SimplePaymentValues) {
-  const {thisCost = 0, item, payType, billCode, accessories} = values;
-  return {
-    ...numbersOf(values, 'receiverId', 'managerId', 'departmentId', 'accountId', 'tallySetId'),
-    ...textsOf(values, 'receiverName', 'payDate', 'managerName', 'description'),
-    payType,
-    remark: '',
-    estaBa: '',
-    cost: thisCost,
-    items: [{...item, thisCost}],
-    accessories: getUploadSuccessResultWithOperType(imageDatasToUploadSuccessResults(accessories)),
-    billCode,
-  };
+export function fuKuanDanFormValuesSimplifiedToSaveOrUpdateModel({
+  item,
+  thisCost = 0,
+  ...values
+}: SimplePaymentValues) {
+  return fuKuanDanFormValuesToSaveOrUpdateModel({...values, items: [{...item, thisCost}]});
 }

@@ -4,16 +4,13 @@ import {OperationService} from '@/core/state/OperationService';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
+import {CreateFeiYongDan} from '@/finance/feiYong/CreateFeiYongDan';
 import {CreateShouKuanDanYWSK} from '@/finance/shouKuan/CreateShouKuanDanYWSK';
 import {CreateTiaoZhangDanYWTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
-import {sayNotAvailable} from '@/modules/useNotAvailable';
 import type {BusinessOrder} from './BusinessOrder';
 import {YeWuDetail} from './YeWuDetail';
 
-/**
- * What is done to an order on a screen of its own: mostly another document is made from it. The app can't make expenses
- * yet, and says so. The others override `route`.
- */
+/** What is done to an order on a screen of its own: mostly another document is made from it. */
 abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
   /** Whoever makes another document needs its right. */
   override readonly adminsNeedPrivilege: boolean = true;
@@ -24,10 +21,6 @@ abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
     protected readonly givenName?: string,
   ) {
     super(isFrequent);
-  }
-
-  override route(_navigation: AppNavigation, _targets: DocumentRecord<BusinessOrder>[]) {
-    sayNotAvailable(this.name);
   }
 }
 
@@ -158,6 +151,12 @@ export class YeWuFeiYongOperation extends ScreenOperation {
 
   override isValid({examined, closed}: BusinessOrder) {
     return examined === 'Y' && closed !== 'Y';
+  }
+
+  override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
+    if (!target) return;
+    const creater = new CreateFeiYongDan({bindedBusinessBill: target});
+    navigation.navigate('CreateDocument', {creater});
   }
 }
 

@@ -1,0 +1,49 @@
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {
+  getUploadSuccessResultWithOperType,
+  imageDatasToUploadSuccessResults,
+} from '@/core/files/UploadSuccessResultUtils';
+import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {sumOf} from '../money/sumOf';
+import {fuKuanDanItemModelToSaveOrUpdateModel} from './fuKuanDanItemConverters';
+import type {PaymentBill} from './PaymentBill';
+
+/** What the form of a payment holds. */
+export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories' | 'departmentId'>> & {
+  departmentId?: number | string;
+  receiverName?: string;
+  accessories?: TLImageData[];
+  /** The files that the server has. */
+  currentAccessories?: AccessoryModel[];
+};
+
+export function fuKuanDanModelToFormValuesModel(payment: PaymentBill): PaymentFormValues {
+  const {estName, items, accessories} = payment;
+  return {
+    ...payment,
+    receiverName: estName,
+    items: items?.map(fuKuanDanItemModelToSaveOrUpdateModel),
+    accessories: accessoriesToImageDatas(accessories),
+    currentAccessories: accessories,
+  };
+}
+
+/** What the server saves. Every save sends all lines; of the files it sends what has changed. */
+export function fuKuanDanFormValuesToSaveOrUpdateModel(values: PaymentFormValues) {
+  const {id, billCode, payType, items = [], accessories, currentAccessories} = values;
+  return {
+    id,
+    billCode,
+    payType,
+    ...numbersOf(values, 'receiverId', 'managerId', 'departmentId', 'accountId', 'tallySetId'),
+    ...textsOf(values, 'receiverName', 'payDate', 'managerName', 'description', 'remark', 'estaBa'),
+    cost: sumOf(items, 'thisCost'),
+    items,
+    accessories: getUploadSuccessResultWithOperType(
+      imageDatasToUploadSuccessResults(accessories),
+      currentAccessories,
+    ),
+  };
+}

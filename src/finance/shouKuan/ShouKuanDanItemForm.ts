@@ -1,0 +1,38 @@
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
+import {textsBelow} from '@/i18n/textsBelow';
+import {fact} from '@/forms/fields/layoutFields';
+import {Form} from '@/forms/Form';
+import {amount} from '../money/amount';
+import type {ReceiptItem} from './ReceiptBill';
+
+const text = textsBelow('business:form');
+
+/** What the form holds while the user types. */
+type TypedLine = Omit<ReceiptItem, 'thisCost' | 'favCost'> & {thisCost?: string; favCost?: string};
+
+/** How much of a sales order is received, and how much of it is let off. */
+export class ShouKuanDanItemForm extends Form<ReceiptItem, TypedLine> {
+  override submitButtonPosition = 'endOfContent' as const;
+
+  override getFields() {
+    return [
+      fact(text('business_bill_code'), 'businessBillCode'),
+      fact(text('order_date'), 'orderDate'),
+      fact(text('linkman'), 'linkman'),
+      fact(text('content'), 'content'),
+      fact(text('manager_name'), 'managerName'),
+      amount(text('this_cost'), 'thisCost'),
+      fact(text('total_cost'), 'totalCost'),
+      amount(text('fav_cost'), 'favCost'),
+      fact(text('coll_cost'), 'collCost'),
+    ];
+  }
+
+  /** What the customer is let off he needn't pay. */
+  override updateOtherFieldValue(line: TypedLine, fieldName: string) {
+    if (fieldName !== 'favCost') return line;
+    const {totalCost, collCost, favCost} = line;
+    return {...line, thisCost: NumberUtils.toString(totalCost - StringUtils.toFloat(favCost) - collCost)};
+  }
+}

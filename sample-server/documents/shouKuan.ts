@@ -1,3 +1,4 @@
+import {textOf} from '../answers';
 import {bankAccounts} from '../company/catalogue';
 import {day} from '../company/time';
 import {ageAt, billFilters, bundle, latestOrders, madeBy} from './bills';
@@ -9,6 +10,9 @@ import {round, sum} from './sums';
 import {yeWu} from './yeWu';
 
 /** Receipts (收款单): what a customer has paid for some orders. */
+
+const inLines = (field: string) => (wanted: string) => (lines: unknown) =>
+  (lines as Fields[]).some((line) => textOf(line[field]).includes(wanted));
 
 export const shouKuan = new DocumentKind({
   path: '/v1/api/receive/bill',
@@ -52,6 +56,8 @@ export const shouKuan = new DocumentKind({
     minCost: [atLeast, 'cost'],
     maxCost: [atMost, 'cost'],
     description: [contains, 'description'],
+    businessBillCode: [inLines('businessBillCode'), 'items'],
+    content: [inLines('content'), 'items'],
   },
   sorts: {BILL_CODE: 'billCode', EST_NAME: 'estName', RECEIVE_DATE: 'receiveDate'},
   events: {TODO: ({examined}) => examined === 'N'},

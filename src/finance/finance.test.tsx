@@ -10,6 +10,7 @@ import {formRoutes} from '@/forms/routes';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
 import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
+import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
 import {press, renderScreen} from '../../tests/renderScreen';
@@ -17,7 +18,7 @@ import {CreateFeiYongDan} from './feiYong/CreateFeiYongDan';
 import type {ExpenseBill} from './feiYong/ExpenseBill';
 import type {ExpenseFormValues} from './feiYong/feiYongDanValues';
 import {feiYongForm} from './feiYong/feiYongOperations';
-import {CreateFuKuanDan} from './fuKuan/CreateFuKuanDan';
+import {CreateFuKuanDan, CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel} from './fuKuan/fuKuanDanItemConverters';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {financeRoutes} from './routes';
@@ -74,6 +75,26 @@ test('a return lessens a payment, which waits for its examination', async () => 
     payType: 'PURCHASE',
     cost: 200,
     items: [{thisCost: 300}, {thisCost: -100, remainCost: 100}],
+  });
+});
+
+test('an outsourcing supplier is paid for the order that was ticked', async () => {
+  await logIn(company());
+  const params = {examined: 'Y', paied: 'N', tallySetIds: '1', pageSize: 100, offset: 0};
+  type Orders = {rows: OutsourcingOrder[]};
+  const {rows} = await createHTTPTask<Orders>(ServerEndpoints.WaiXieDanList, params).promise;
+  const [order] = rows as [OutsourcingOrder];
+  renderScreen(<CreateFuKuanDanScreen route={{params: undefined}} />, [...documentRoutes, ...formRoutes]);
+  await press('checkbox', 'Outsourcing Payment');
+  await press('button', `KH\\w+ ${order.cooperator}`);
+  await press('checkbox', order.cooperBillCode);
+  await press('button', 'Confirm');
+  await press('button', 'Save');
+  expect(await screen.findByText('Not Examined')).toBeVisible();
+  expect(bodyOf(ServerEndpoints.saveOrUpdateFuKuanDan)).toMatchObject({
+    payType: 'COOPER',
+    receiverId: order.cooperatorId,
+    items: [{purchaseBillCode: order.cooperBillCode, thisCost: order.debtCost}],
   });
 });
 

@@ -10,10 +10,10 @@ const text = textsBelow('components:document_list');
 export const FeiYongListItem = createDocumentCard<ExpenseBill>((expense) => ({
   code: expense.billCode,
   rows: [
-    {title: `${text('receiver')}: `, desc: expense.receiverName},
-    {title: `${text('fee_date')}: `, desc: DateUtils.millisecondsToDateString(expense.feeDate)},
+    {title: text('receiver'), desc: expense.receiverName},
+    {title: text('fee_date'), desc: DateUtils.millisecondsToDateString(expense.feeDate)},
     {
-      title: `${text('payment_account')}: `,
+      title: text('payment_account'),
       desc: DocumentContentUtils.bankNameWithAccountName(expense.bankName, expense.accountName),
     },
     {title: text('summary'), desc: expense.description},

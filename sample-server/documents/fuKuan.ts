@@ -67,6 +67,7 @@ export const fuKuan = new DocumentKind({
   filters: {
     ...billFilters('payDate'),
     ...same('payType receiverId'),
+    providerId: [is, 'receiverId'],
     bankAccountId: [is, 'accountId'],
     minCost: [atLeast, 'cost'],
     maxCost: [atMost, 'cost'],

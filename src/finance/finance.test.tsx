@@ -28,12 +28,9 @@ import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuan/shouKuanD
 const company = sampleCompany();
 const bodyOf = (path: string) => company().requests(path)[0]?.body;
 
+const routes = [...documentRoutes, ...formRoutes, ...financeRoutes];
 const show = (creater: CreateDocument) =>
-  renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={jest.fn()} />, [
-    ...documentRoutes,
-    ...formRoutes,
-    ...financeRoutes,
-  ]);
+  renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={jest.fn()} />, routes);
 
 const order = {
   id: 1,
@@ -84,7 +81,7 @@ test('an outsourcing supplier is paid for the order that was ticked', async () =
   type Orders = {rows: OutsourcingOrder[]};
   const {rows} = await createHTTPTask<Orders>(ServerEndpoints.WaiXieDanList, params).promise;
   const [order] = rows as [OutsourcingOrder];
-  renderScreen(<CreateFuKuanDanScreen route={{params: undefined}} />, [...documentRoutes, ...formRoutes]);
+  renderScreen(<CreateFuKuanDanScreen route={{params: undefined}} />, routes);
   await press('checkbox', 'Outsourcing Payment');
   await press('button', `KH\\w+ ${order.cooperator}`);
   await press('checkbox', order.cooperBillCode);

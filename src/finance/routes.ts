@@ -6,7 +6,7 @@ import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
-import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDan';
+import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDanScreen';
 import {CreateFeiYongDanItemScreen} from './feiYong/CreateFeiYongDanItemScreen';
 import {ExamineFeiYongDanScreen} from './feiYong/ExamineFeiYongDanScreen';
 import type {BoundOrder} from './feiYong/feiYongDanValues';
@@ -22,7 +22,7 @@ export type FinanceRoutes = {
   CreateTiaoZhangDan: undefined;
   CreateQiTaShouRuDan: undefined;
   /** Installers bring along the sales order that they have paid something for. */
-  CreateFeiYongDan: {bindedBusinessBill?: {id: number; billCode: string}} | undefined;
+  CreateFeiYongDan: {bindedBusinessBill?: BoundOrder} | undefined;
   CreateFeiYongDanItem: {
     queryKey: QueryKey;
     bindedBusinessBill?: BoundOrder;

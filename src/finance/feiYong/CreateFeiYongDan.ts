@@ -1,7 +1,6 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
-import {creationScreen} from '@/documents/creation/CreateDocumentScreen';
 import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocument';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {DocumentModule} from '@/documents/operations/examineOperations';
@@ -46,5 +45,3 @@ function getAccountOf({accountId, bankName, accountName}: Partial<BoundOrder> = 
   if (!accountId || !bankName || !accountName) return undefined;
   return {accountId, accountName: DocumentContentUtils.bankNameWithAccountName(bankName, accountName)};
 }
-
-export const CreateFeiYongDanScreen = creationScreen(() => new CreateFeiYongDan());

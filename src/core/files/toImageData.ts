@@ -37,6 +37,15 @@ export function accessoriesToImageDatas(accessories: readonly AccessoryModel[] =
   return accessories.map(accessoryToImageData).filter((image) => image !== undefined);
 }
 
+/**
+ * The files of a document that is edited, and as they are stored. One without an address can't be shown. Left out here
+ * too, it is not taken for one that the user has deleted.
+ */
+export function toEditedFiles(accessories?: readonly AccessoryModel[] | null) {
+  const files = (accessories ?? []).filter(({filePath}) => LoginDataServiceUtils.getFileUri(filePath));
+  return {accessories: accessoriesToImageDatas(files), currentAccessories: files};
+}
+
 /** Some records hold a picture as two paths; the first one serves as its name. */
 export function imageBigImageSmallToImageDataRemote(path?: string, previewPath?: string) {
   if (!path || !LoginDataServiceUtils.getFileUri(path)) return undefined;

@@ -23,6 +23,8 @@ type Step = 'pricing_type' | 'specification' | 'amount_and_price' | 'confirm_inf
 
 type ItemWizardProps<Item extends PricedItem> = {
   title: string;
+  /** Stands above the prices where the chosen one always leaves something open: until then the bar shows no steps. */
+  startTitle?: string;
   /** What the bar calls the steps. The first one asks for a price or, without `pickPrice`, for a make type. */
   labels: Record<'first' | Step, string>;
   /** Shows prices to choose from. What the chosen one leaves open is asked for afterwards. */
@@ -41,7 +43,7 @@ type ItemWizardProps<Item extends PricedItem> = {
 
 /** Leads to a new item of a document. All steps work on one item, so that a way back loses no answer. */
 export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>) {
-  const {title, labels, pickPrice} = props;
+  const {title, startTitle, labels, pickPrice} = props;
   const overlay = useLoadingModal();
   const upload = useUploadFormImages(overlay);
   const [makeTypePicker] = useState(() => new MakeTypePicker());
@@ -114,9 +116,9 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
   return (
     <>
       <Wizard
-        title={title}
+        title={isShort && startTitle ? startTitle : title}
         steps={{
-          first: {label: labels.first, view: first},
+          first: {label: labels.first, hidesBar: isShort && Boolean(startTitle), view: first},
           ...(!isShort && {
             pricing_type: {label: labels.pricing_type, view: pricingType},
             specification: {label: labels.specification, view: specification},

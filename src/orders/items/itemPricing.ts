@@ -4,7 +4,11 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 import {getNewInnerBusiModelWithCost, type InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
-import {getPriceUnitWithPriceType, getTotalAmount} from '../PriceAmountUtils';
+import {
+  getDefaultSpecificationLengthTypeWithPriceType,
+  getPriceUnitWithPriceType,
+  getTotalAmount,
+} from '../PriceAmountUtils';
 
 /** What an item costs: the same rules wherever one is priced, on orders, quotations and outsourcing orders. */
 
@@ -40,6 +44,14 @@ export const getItemHeading = ({makeTypeName, productName}: PricedItem) =>
 export function createPriceTypeInfo(priceTypeName?: string, unit?: string) {
   return priceTypeName && unit ? `${priceTypeName}(${unit})` : priceTypeName || undefined;
 }
+
+/** How a new item is priced and measured. Without a price type, it has the unit that was given for it. */
+export const toPricing = (priceType?: PriceType, unit?: string) => ({
+  priceType,
+  priceTypeName: priceType && DocumentContentUtils.getPriceTypeName(priceType),
+  lengthType: getDefaultSpecificationLengthTypeWithPriceType(priceType),
+  unit: getPriceUnitWithPriceType(priceType) ?? unit,
+});
 
 /** How much of it is priced, with its unit, and what that costs. Without quantity or price there is nothing to say. */
 export function getItemTotals(item: Sizes & Pick<PricedItem, 'price'>) {

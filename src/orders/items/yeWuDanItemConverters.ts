@@ -3,11 +3,9 @@ import {leadingNumber} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import type {YesNo} from '@/documents/Bill';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import type {PriceType} from '@/forms/pickers/values/itemPickers';
-import {getDefaultSpecificationLengthTypeWithPriceType, getPriceUnitWithPriceType} from '../PriceAmountUtils';
 import type {PriceItem} from '../prices/PriceItem';
 import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
-import {createPriceTypeInfo, getItemHeading, getItemTotals} from './itemPricing';
+import {createPriceTypeInfo, getItemHeading, getItemTotals, toPricing} from './itemPricing';
 import {makeTypeModelToYeWuDanItemProcessModel, yeWuDanItemProcessModelToFormValues} from './itemProcesses';
 import type {MakeType} from './MakeTypePicker';
 import type {OrderItemValues} from './OrderItemValues';
@@ -64,14 +62,6 @@ export const jiaoYiLiShiModelToFormValuesModel = (
 ) => ({
   ...yeWuDanItemModelToFormValuesModel(...of),
   id: undefined,
-});
-
-/** How a new item is priced and measured. Without a price type, it has the unit that was given for it. */
-const toPricing = (priceType?: PriceType, unit?: string) => ({
-  priceType,
-  priceTypeName: priceType && DocumentContentUtils.getPriceTypeName(priceType),
-  lengthType: getDefaultSpecificationLengthTypeWithPriceType(priceType),
-  unit: getPriceUnitWithPriceType(priceType) ?? unit,
 });
 
 export function makeTypeModelToYeWuDanItemFormValuesModel(

@@ -1,12 +1,11 @@
 import {nameToAccessoryType} from '@/core/files/AccessoryTypeUtils';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
-import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {toEditedFiles} from '@/core/files/toImageData';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
 } from '@/core/files/UploadSuccessResultUtils';
-import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {numbersOf, textsOf, toText} from '@/core/util/recordValues';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
@@ -21,8 +20,6 @@ export function yeWuDanModelToFormValuesModel(order: BusinessOrder): OrderFormVa
   const {customerId, customerName, tallySetId, innerBusi, address, lat, lng} = order;
   const customer = getCustomerWithCustomerListSelect('CLIENT', customerId, customerName);
   const items = order.items ?? [];
-  // A file without an address can't be shown. Left out here too, it is not taken for one that the user has deleted.
-  const files = (order.accessories ?? []).filter(({filePath}) => LoginDataServiceUtils.getFileUri(filePath));
   return {
     ...order,
     customer,
@@ -42,8 +39,7 @@ export function yeWuDanModelToFormValuesModel(order: BusinessOrder): OrderFormVa
     taxCost: toText(order.taxCost),
     favCost: toText(order.favCost),
     accountName: DocumentContentUtils.bankNameWithAccountName(order.bankName, order.accountName),
-    accessories: accessoriesToImageDatas(files),
-    currentAccessories: files,
+    ...toEditedFiles(order.accessories),
   };
 }
 

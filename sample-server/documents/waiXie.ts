@@ -1,4 +1,4 @@
-import {stafferOf, textOf} from '../answers';
+import {page, stafferOf, textOf, type Call} from '../answers';
 import {bankAccounts} from '../company/catalogue';
 import {day, now} from '../company/time';
 import {billFilters, latestOrders, madeBy} from './bills';
@@ -12,6 +12,13 @@ import {completeItem} from './yeWu';
 /** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
 
 const isForOthers = ({isCooper}: Fields) => isCooper === 'Y';
+
+/** The items of the orders that a request means, newest first, each with the day of its order. */
+const itemsOf = (call: Call) =>
+  waiXie
+    .select(call)
+    .flatMap(({items, cooperDate}) => (items as Fields[]).map((item): Fields => ({...item, cooperDate})))
+    .filter(({makeTypeId}) => !call.sent.makeTypeId || makeTypeId === Number(call.sent.makeTypeId));
 
 export const waiXie: DocumentKind = new DocumentKind({
   path: '/v1/api/cooper/bill',
@@ -78,7 +85,15 @@ export const waiXie: DocumentKind = new DocumentKind({
     faved: [(wanted) => (favCost) => Number(favCost) > 0 === (wanted === 'Y'), 'favCost'],
     content: [contains, 'description'],
   },
-  sorts: {BILL_CODE: 'cooperBillCode', EST_NAME: 'cooperator', COOPER_DATE: 'cooperDate'},
+  sorts: {
+    BILL_CODE: 'cooperBillCode',
+    EST_NAME: 'cooperator',
+    COOPER_DATE: 'cooperDate',
+    COOPER_DATE_A: 'cooperDate',
+    COOPER_DATE_D: 'cooperDate',
+    BILL_CODE_A: 'cooperBillCode',
+    BILL_CODE_D: 'cooperBillCode',
+  },
   events: {
     TODO: ({examined}) => examined === 'N',
     TO_GATHER: ({examined, gathered}) => examined === 'Y' && gathered !== 'Y',
@@ -111,6 +126,7 @@ export const waiXie: DocumentKind = new DocumentKind({
   },
   privilege: 'COOP',
   answers: {
+    'POST /v1/api/cooper/bill/item/list/page': (call) => page(itemsOf(call), call.sent),
     // It names its orders in a way of its own.
     'POST /v1/api/cooper/bill/check': (call) => {
       const isChecked = call.sent.flag === 'Y';

@@ -70,6 +70,8 @@ const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered ==
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
 const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
+const isToOutsource = (order: Row) =>
+  isToMake(order) && (order.items as Fields[]).some(({isCooper}) => isCooper === 'Y');
 const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();
 const isAlmostOverdue = (order: Row) => !isOverdue(order) && textOf(order.deliverDate) < day(3);
 
@@ -151,6 +153,7 @@ export const yeWu: DocumentKind = new DocumentKind({
     MY_BUSI_BILL: ({managerId}, call) => managerId === stafferOf(call)?.id,
     TO_DELIVER: isOpen,
     TO_INSTALL: isToInstall,
+    TO_OUTSOURCE: isToOutsource,
     TODO: ({examined}) => examined === 'N',
     URGENT: (order) => isToMake(order) && order.urge === 'Y',
     NOT_WORK: (order) => isToMake(order) && textOf(order.examineTime) >= day(-2),
@@ -165,6 +168,7 @@ export const yeWu: DocumentKind = new DocumentKind({
   lists: {
     'delivery/list': 'TO_DELIVER',
     'setup/list': 'TO_INSTALL',
+    'cooper/list': 'TO_OUTSOURCE',
     'overdue/not/delivery/list': 'OVERDUE_NOT_DELIVERY',
     'completed/not/delivery/list': 'COMPLETED_NOT_DELIVERY',
   },
@@ -231,6 +235,7 @@ export const yeWu: DocumentKind = new DocumentKind({
       const {id, debtCost: cost, customerName: payer} = order;
       return {payCode: `/pictures/paycode-${id}.png`, wxPay: 'Y', aliPay: 'Y', cost, payer};
     },
+    'POST /v1/api/business/bill/cooper/list/stat': (call) => ({billCount: yeWu.count(call, 'TO_OUTSOURCE')}),
     'POST /v1/api/business/bill/delivery/list/page': (call) => yeWu.list(toDeliver(call), 'TO_DELIVER'),
     // An order once for each work centre that makes some of it.
     'POST /v1/api/business/bill/select/list/page': (call) => {

@@ -1,9 +1,12 @@
-import type {QueryKey} from '@tanstack/react-query';
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
-import type {ItemCreationMethod} from '@/orders/routes';
+import {CreateWaiXieDanScreen} from './waiXie/CreateWaiXieDan';
+import {
+  CreateWaiXieDanItemScreen,
+  type CreateWaiXieDanItemScreenParams,
+} from './waiXieItems/CreateWaiXieDanItemScreen';
 
 /** A purchase from a supplier, or what goes back. */
 export type PurchaseBillType = 'BUY' | 'BACK';
@@ -12,7 +15,7 @@ type Purchase = DocumentRecord<{id: number}>;
 
 export type PurchasingRoutes = {
   CreateWaiXieDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
-  CreateWaiXieDanItem: {queryKey: QueryKey; creationMethod: ItemCreationMethod; estId?: number};
+  CreateWaiXieDanItem: CreateWaiXieDanItemScreenParams;
   CreateWaiXieShouHuoDan: {bindedCooperBill?: DocumentRecord<{id: number}>};
   CreateCaiGouTuiHuoDan: {billType: PurchaseBillType};
   CaiGouTuiHuoChuRuKu: {target: Purchase; billType: PurchaseBillType};
@@ -20,8 +23,8 @@ export type PurchasingRoutes = {
 };
 
 export const purchasingRoutes = defineRoutes<PurchasingRoutes>({
-  CreateWaiXieDan: () => NotAvailableScreen,
-  CreateWaiXieDanItem: () => NotAvailableScreen,
+  CreateWaiXieDan: () => CreateWaiXieDanScreen,
+  CreateWaiXieDanItem: () => CreateWaiXieDanItemScreen,
   CreateWaiXieShouHuoDan: () => NotAvailableScreen,
   CreateCaiGouTuiHuoDan: () => NotAvailableScreen,
   CaiGouTuiHuoChuRuKu: () => NotAvailableScreen,

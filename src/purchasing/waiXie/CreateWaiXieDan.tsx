@@ -1,0 +1,99 @@
+import {DateUtils} from '@/core/dates/DateUtils';
+import {dayjs} from '@/core/dates/dayjs';
+import {OperationService} from '@/core/state/OperationService';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {textsBelow} from '@/i18n/textsBelow';
+import {t} from '@/i18n/translate';
+import {getContactOf} from '@/customers/Customer';
+import {CustomerDetail} from '@/customers/CustomerDetail';
+import {pickParty} from '@/customers/select/pickParty';
+import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocument';
+import {pickDocument, skippable} from '@/documents/creation/creationSteps';
+import {creationWizard} from '@/documents/creation/creationWizard';
+import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
+import {CancelDocumentOperation} from '@/documents/operations/CancelDocumentOperation';
+import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
+import type {PurchasingRoutes} from '../routes';
+import {getSupplierAccount} from '../supplierAccount';
+import {EditWaiXieDanOperation, waiXieForm} from './EditWaiXieDan';
+import {yeWuDanModelToWaiXieDanFormValuesModel, type OutsourcingOrderFormValues} from './waiXieDanValues';
+import {YeWuListYWXDYWD} from './YeWuListYWXDYWD';
+
+const MINUTES = 'YYYY-MM-DD HH:mm';
+
+/** New outsourcing orders: from now until tomorrow, by the user, on the supplier's terms. */
+export class CreateWaiXieDan extends CreateNumberedDocument<OutsourcingOrderFormValues> {
+  override documentName = t('business:wai_xie_dan.document_name');
+  protected override codeRuleKey = 'COOPER_BILL' as const;
+  protected override acceptsManualNumber = true;
+  protected override form = waiXieForm;
+  protected override operations = () => [
+    new CancelDocumentOperation('WXGL'),
+    new ExaminedOperation('WXGL', 'EXAM'),
+    new ExaminedOperation('WXGL', 'UNEXAM'),
+    new EditWaiXieDanOperation(),
+  ];
+
+  protected override async getDefaultValues(): Promise<OutsourcingOrderFormValues> {
+    const {customer, tallySetId} = this.initialFormValues;
+    const [supplier, tallySet] = await Promise.all([
+      customer && new CustomerDetail().getDocumentDetail(customer),
+      RequestParamsUtils.getBillTallyParams(),
+    ]);
+    const {contact, phone, mainContact} = supplier ? getContactOf(supplier) : {};
+    return {
+      ...RequestParamsUtils.getDefaultDepartmentParams(),
+      ...RequestParamsUtils.getDefaultManagerParams(),
+      ...tallySet,
+      ...(await getSupplierAccount(supplier, tallySetId ?? tallySet.tallySetId)),
+      cooperDate: DateUtils.getNowDate(MINUTES),
+      gatherDate: dayjs().add(1, 'day').format(MINUTES),
+      favCost: '0',
+      cost: 0,
+      contact,
+      phone,
+      address: (mainContact ?? supplier)?.address,
+    };
+  }
+}
+
+export const CreateWaiXieDanScreen = creationWizard(
+  ({bindedBusinessBill}: PurchasingRoutes['CreateWaiXieDan']) => {
+    const creater = new CreateWaiXieDan();
+    const outsource = (order: BusinessOrder) => {
+      creater.initialFormValues = yeWuDanModelToWaiXieDanFormValuesModel(order);
+    };
+    const pickOrder = pickDocument(() => new YeWuListYWXDYWD(true), outsource, new YeWuDetail());
+    return {
+      title: t('screens:create.wai_xie_dan.title'),
+      creater,
+      labels: textsBelow('screens:create.wai_xie_dan.steps'),
+      initialStep: bindedBusinessBill ? 'get_business_data' : 'select_business',
+      steps: (form) => ({
+        // Only some may outsource what nobody has ordered. Administrators need the right, too.
+        select_business: OperationService.hasOperation('COOP_ITEM_HAND') ? skippable(pickOrder) : pickOrder,
+        get_business_data: {
+          label: undefined,
+          view: ({next}) =>
+            bindedBusinessBill && (
+              <DocumentDetailLoaderView
+                document={bindedBusinessBill}
+                detail={new YeWuDetail()}
+                onSuccess={(order) => {
+                  outsource(order);
+                  next();
+                }}
+              />
+            ),
+        },
+        select_partner: pickParty('COOPERATOR', (customer) => {
+          const {itemsValue} = creater.initialFormValues;
+          creater.fill({customer, itemsValue: {...itemsValue, estId: customer.id}});
+        }),
+        confirm_info: form,
+      }),
+    };
+  },
+);

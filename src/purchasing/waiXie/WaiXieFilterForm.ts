@@ -1,0 +1,44 @@
+import {textsBelow} from '@/i18n/textsBelow';
+import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
+import {
+  DEFAULT_CHECKED_VALUES,
+  DEFAULT_FAVED_VALUES,
+  DEFAULT_GATHERED_VALUES,
+  DEFAULT_PAIED_VALUES,
+} from '@/documents/display/segmentedValueLists';
+import {
+  choice,
+  days,
+  FormFieldExamined,
+  FormFieldTallySet,
+  FormFieldTimeIntervalLimited,
+  person,
+  status,
+  typed,
+} from '@/forms/fields/commonFields';
+import {Form} from '@/forms/Form';
+import {AreaPicker} from '@/forms/pickers/values/customerPickers';
+import {PayModePicker} from '@/forms/pickers/values/orderPickers';
+
+const text = textsBelow('business:waixie.filter');
+
+export class WaiXieFilterForm extends Form {
+  getFields() {
+    return [
+      new FormFieldTimeIntervalLimited({title: text('date')}),
+      days(text('examine_date'), 'examine'),
+      new FormFieldExamined(),
+      new FormFieldFilterCustomer({title: text('cooperator'), customerType: 'COOPERATOR'}),
+      status(text('gather_status'), 'gathered', DEFAULT_GATHERED_VALUES()),
+      status(text('check_status'), 'checked', DEFAULT_CHECKED_VALUES()),
+      status(text('payment_status'), 'paied', DEFAULT_PAIED_VALUES()),
+      status(text('discount_status'), 'faved', DEFAULT_FAVED_VALUES()),
+      choice(text('area'), 'areaId', new AreaPicker()),
+      choice(text('pay_mode'), 'payModeId', new PayModePicker()),
+      person(text('manager'), 'managerId'),
+      person(text('creator'), 'createrId'),
+      typed(text('summary'), 'content'),
+      new FormFieldTallySet(),
+    ];
+  }
+}

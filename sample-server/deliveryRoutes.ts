@@ -120,23 +120,27 @@ const tellBill = (bill: Row): Fields & {id: number} => ({
   ),
 });
 
+/** What a driver has to do with; the boss sees all. */
+export const ownDeliveries = (call: Call) =>
+  songHuo
+    .rows(call.company)
+    .filter(
+      ({examined, sendId}) => examined === 'Y' && (call.account.isAdmin || sendId === stafferOf(call)?.id),
+    );
+
 function task(call: Call) {
-  const {company, sent, account} = call;
+  const {company, sent} = call;
   const driverId = stafferOf(call)?.id;
   const wanted = taskOf(sent.deliverAreaId, sent.startDate, sent.deliverDateExt);
   const routes = routesOf(company).filter((route) => route.driverId === driverId && route.task === wanted);
   const told = routes.map((route) => tellRoute(route, company));
   const onRoutes = new Set(routes.flatMap(({stops}) => stops.flatMap(({bills}) => bills)));
-  const bills = songHuo
-    .rows(company)
-    .filter(
-      (bill) =>
-        bill.examined === 'Y' &&
-        bill.deliverDate === sent.startDate &&
-        Number(bill.deliverAreaId || 0) === Number(sent.deliverAreaId) &&
-        (!sent.deliverDateExt || bill.deliverDateExt === sent.deliverDateExt) &&
-        (account.isAdmin || bill.sendId === driverId),
-    );
+  const bills = ownDeliveries(call).filter(
+    (bill) =>
+      bill.deliverDate === sent.startDate &&
+      Number(bill.deliverAreaId || 0) === Number(sent.deliverAreaId) &&
+      (!sent.deliverDateExt || bill.deliverDateExt === sent.deliverDateExt),
+  );
   return {
     deliType: bills[0]?.deliType ?? 'SELF',
     doingRoute: told.find(({comp}) => comp === 'N'),

@@ -6,6 +6,7 @@ import {caiGou} from './documents/caiGou';
 import type {Fields, Row} from './documents/KindData';
 import {round, sum} from './documents/sums';
 import {songHuo} from './documents/songHuo';
+import {ownDeliveries} from './deliveryRoutes';
 import {waiXie} from './documents/waiXie';
 import {yeWu} from './documents/yeWu';
 
@@ -81,9 +82,9 @@ function rankedStaff(call: Call, toRow: (group: Group) => Fields) {
 }
 
 /** The deliveries of a day, by area and time of day. */
-function areasOf({company, sent}: Call) {
+function areasOf({company, sent}: Call, deliveries = songHuo.rows(company)) {
   const areas = new Map<string, {id: number; name: string; deliverDateExt: string; count: number}>();
-  for (const {deliverAreaId, deliverDate, deliverDateExt} of songHuo.rows(company)) {
+  for (const {deliverAreaId, deliverDate, deliverDateExt} of deliveries) {
     if (!isWithin(deliverDate, sent)) continue;
     const id = Number(deliverAreaId) || 0;
     const time = textOf(deliverDateExt);
@@ -247,12 +248,19 @@ export const homeChartAnswers: Answers = {
     purchasePaymentCostSum: sum(caiGou.rows(call.company), 'debtCost'),
   }),
   [`POST ${ServerEndpoints.woDeSongHuoRenWuKanBan}`]: (call) => {
-    const tasks = areasOf(call).map(({name, count, ...area}) => ({
+    const own = ownDeliveries(call);
+    const tasks = areasOf(call, own).map(({name, count, ...area}) => ({
       ...area,
       areaName: name,
       deliverTaskCount: count,
     }));
-    return {tasks, todaySignCount: 2, todayNotSignCount: tasks.length};
+    return {
+      tasks,
+      todaySignCount: own.filter(({signTime}) => isWithin(signTime, call.sent)).length,
+      todayNotSignCount: own.filter(
+        ({signed, deliverDate}) => signed === 'N' && isWithin(deliverDate, call.sent),
+      ).length,
+    };
   },
   [`POST ${ServerEndpoints.songHuoRenWu}`]: (call) =>
     areasOf(call).map(({name, count, ...area}) => ({

@@ -35,3 +35,35 @@ test('a driver picks a delivery and has the customer sign for it, though the con
   ).toBeVisible();
   expect(company.requests(ServerEndpoints.songHuoQianShou)).toHaveLength(1);
 });
+
+test('a driver plans a route, and has it in the order that he drags the stops into', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'delivery');
+  await page.getByRole('button', {name: /Morning/}).click();
+  await page.getByRole('checkbox', {name: /^SH/}).first().click();
+  await press(page, 'Generate Delivery Route');
+  await expect(page.getByText('Unjoined Delivery Route: 1')).toBeAttached();
+
+  await press(page, 'Adjust Sequence');
+  const stops = page.getByText(/^上海市/).filter({visible: true}); // every stop has its address
+  const order = () => stops.allTextContents();
+  await expect(stops).toHaveCount(8);
+  const [first, second, third, ...rest] = await order();
+  const row = await stops.first().boundingBox();
+  const next = await stops.nth(2).boundingBox();
+  if (!row || !next) throw new Error('The stops are not on the screen');
+  await page.mouse.move(row.x, row.y);
+  await page.mouse.down();
+  await page.waitForTimeout(400); // lifts the row
+  await page.mouse.move(row.x, next.y, {steps: 5});
+  await page.mouse.up();
+  await expect.poll(order).toEqual([second, third, first, ...rest]);
+  await press(page, 'Save');
+
+  await page.getByRole('button', {name: /^Sort: Picking Order/}).click();
+  await expect(page.getByText(second ?? '').first()).toBeInViewport();
+  expect((await order()).slice(0, 3)).toEqual([second, third, first]);
+});

@@ -7,14 +7,14 @@ import {getRows} from '@/core/state/referenceLists';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
 import type {DeliveryRouteTaskParams} from '../routes';
-import {
-  updateDeliveryRouteListWithSortingType,
-  updateDeliveryRouteListWithUpdatedDocument,
-} from './updateDeliveryRouteList';
 import type {DeliveryRouteData, DeliveryRouteTask, DeliveryStartPoint} from './DeliveryRouteData';
 import {RouteSection, type DeliveryRouteListSection} from './routeSections';
 import {getSortingType, setSortingType} from './sortingType';
 import {deliveryRouteDataToSections, deliveryRouteTaskDataToSections} from './taskToSections';
+import {
+  updateDeliveryRouteListWithSortingType,
+  updateDeliveryRouteListWithUpdatedDocument,
+} from './updateDeliveryRouteList';
 
 type Sections = DeliveryRouteListSection[];
 

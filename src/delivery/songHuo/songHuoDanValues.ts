@@ -98,7 +98,7 @@ export function yeWuDanItemModelToSongHuoDanItemFormValuesModel(
 
 /** What the server saves. Every save sends all lines and files: one that is missing is deleted. */
 export function songHuoDanFormValuesToSaveOrUpdateModel(values: SongHuoDanFormValuesModel) {
-  const {address = '', lat, lng} = values.addressValue ?? {};
+  const place: AddressValue = values.addressValue ?? {};
   return {
     id: values.id,
     billCode: values.billCode,
@@ -106,9 +106,9 @@ export function songHuoDanFormValuesToSaveOrUpdateModel(values: SongHuoDanFormVa
     ...textsOf(values, 'deliverDate', 'deliverDateExt', 'phone', 'linkman', 'deliCode', 'deliComp'),
     ...textsOf(values, 'sendName', 'description', 'remark'),
     ...numbersOf(values, 'areaId', 'sendId', 'tallySetId', 'businessBillId', 'deliverAreaId'),
-    address,
-    lat: lat || '',
-    lng: lng || '',
+    ...textsOf(place, 'address'),
+    lat: place.lat || '',
+    lng: place.lng || '',
     items: (values.items ?? [])
       .filter(({enabled}) => enabled)
       .map(songHuoDanItemFormValuesToSaveOrUpdateModel),

@@ -79,7 +79,7 @@ async function answerOrder(page: Page) {
 
 const LETTERS = 30;
 
-const answer = (page: Page, path: RegExp, data: object) =>
+export const answer = (page: Page, path: RegExp, data: object) =>
   page.route(path, (route) => route.fulfill({json: {code: 200, msg: '', data}}));
 
 function timesFromLetterToDrawing(page: Page) {

@@ -13,6 +13,7 @@ import {documentRows} from './documentRows';
 import {listRows} from './listRows';
 import type {Row, Subject} from './page';
 import {phoneRows} from './phoneRows';
+import {routeRows} from './routeRows';
 import {startRows} from './startRows';
 
 const folder = '.cache/bench';
@@ -73,6 +74,7 @@ async function main() {
     await context.close();
     return value;
   };
+  const toRoute = ['Charts', 'My Delivery Tasks', 'Harbour 60'];
   const app: Subject = {
     url: appFiles.url,
     enterServer: (page) => enterServer(page, company.webPort),
@@ -81,6 +83,8 @@ async function main() {
       order: ['Workbench', 'Business Management', 'YW1 Lamp'],
       form: ['Workbench', 'Warehouse Entry', 'New Warehouse Entry'],
       orderForm: ['Workbench', 'Business Management', 'YW1 Lamp', 'Edit'],
+      route: toRoute,
+      reversedRoute: [...toRoute, 'Sort: Picking Order'],
     },
     async fillItem(page) {
       await press(page, 'Select from Standard Price');
@@ -91,10 +95,17 @@ async function main() {
   const bare: Subject = {
     url: bareFiles.url,
     enterServer: async () => {},
-    ways: {list: ['Home'], order: ['Home'], form: ['Form'], orderForm: ['Form']},
+    ways: {
+      list: ['Home'],
+      order: ['Home'],
+      form: ['Form'],
+      orderForm: ['Form'],
+      route: ['Home'],
+      reversedRoute: ['Home', 'Reverse'],
+    },
     fillItem: async () => {},
   };
-  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows]) {
+  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows, ...routeRows]) {
     const values = {app: [] as number[], bare: [] as number[]};
     for (let run = 0; run < runs; run++) {
       values.app.push(await measureOnce(measure, app));

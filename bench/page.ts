@@ -6,9 +6,9 @@ export type Subject = {
   url: string;
   /** What must precede a login. */
   enterServer: (page: Page) => Promise<void>;
-  /** What is pressed one after the other to get to a list, to a large order, to a form and to the form of that order. */
-  ways: Record<'list' | 'order' | 'form' | 'orderForm', string[]>;
-  /** In that last form: leaves a new item ready to be submitted. */
+  /** What is pressed one after the other to get to each of these. */
+  ways: Record<'list' | 'order' | 'form' | 'orderForm' | 'route' | 'reversedRoute', string[]>;
+  /** In the form of the order: leaves a new item ready to be submitted. */
   fillItem: (page: Page) => Promise<void>;
 };
 

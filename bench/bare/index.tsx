@@ -80,6 +80,7 @@ type Bill = {id: number; billCode: string; inDate?: string; imageSmall?: string}
 
 function List() {
   const navigation = useNavigation();
+  const [isReversed, setIsReversed] = useState(false);
   const {data} = useQuery({
     queryKey: ['rows'],
     queryFn: async () => ((await (await fetch('rows.json')).json()) as {data: {rows: Bill[]}}).data.rows,
@@ -87,11 +88,16 @@ function List() {
   return (
     <FlatList
       ListHeaderComponent={
-        <Pressable role="button" onPress={navigation.goBack}>
-          <Text>Back</Text>
-        </Pressable>
+        <>
+          <Pressable role="button" onPress={navigation.goBack}>
+            <Text>Back</Text>
+          </Pressable>
+          <Pressable role="button" onPress={() => setIsReversed(!isReversed)}>
+            <Text>Reverse</Text>
+          </Pressable>
+        </>
       }
-      data={data}
+      data={isReversed ? data?.toReversed() : data}
       keyExtractor={({id}) => `${id}`}
       renderItem={({item}) => (
         <Pressable role="button" aria-label={item.billCode} style={{height: 130}}>

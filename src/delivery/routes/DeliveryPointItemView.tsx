@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {ArrowLongDownIcon, ArrowLongUpIcon, CarIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
@@ -65,6 +66,7 @@ export const DeliveryPointItemView = memo(function DeliveryPointItemView({
           </View>
           <Pressable
             role="button"
+            accessibilityLabel={StringUtils.join(' ', t('delivery_point_item_view.navigation'), customerName)}
             onPress={() => actions.navigateTo(data)}
             style={({pressed}) => ({
               alignItems: 'center',

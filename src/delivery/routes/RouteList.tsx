@@ -34,6 +34,12 @@ type RouteListProps = {
 
 const FOOTER_HEIGHT = 44;
 
+/** With the headings, as they count too. */
+const ROWS_ON_A_SCREEN = 8;
+
+/** In screens. All that is drawn is drawn anew when the route is turned round. */
+const DRAWN_AHEAD = 5;
+
 /** Routes with their stops, and what else there is to deliver. */
 export function RouteList({
   route: {sections, error, isFetching, refresh},
@@ -47,6 +53,8 @@ export function RouteList({
       sections={sections}
       keyExtractor={({key}) => key}
       stickySectionHeadersEnabled
+      initialNumToRender={ROWS_ON_A_SCREEN}
+      windowSize={DRAWN_AHEAD}
       renderSectionHeader={({section}) =>
         section.data.length ? renderSectionHeader(section as DeliveryRouteListSection) : null
       }

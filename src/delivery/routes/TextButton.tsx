@@ -19,6 +19,7 @@ export function TextButton({title, color, icon, fontSize, disabled, onPress}: Te
   return (
     <Pressable
       role="button"
+      accessibilityLabel={title}
       disabled={disabled}
       hitSlop={DEFAULT_MARGIN}
       onPress={onPress}

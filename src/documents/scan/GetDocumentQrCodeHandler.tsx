@@ -1,13 +1,12 @@
-import {useEffect} from 'react';
+import {useQuery} from '@tanstack/react-query';
+import {useId} from 'react';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {t} from '@/i18n/translate';
 import {QrCodeHandler, type QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
-import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
-import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {getDocumentDetialWithDocumentType} from '../details/documentDetails';
 import {getDocumentNameWithDocumentType, type DocumentType} from '../details/DocumentType';
 import type {DocumentRecord} from '../DocumentRecord';
+import {ScannedDocumentView} from './ScannedDocumentView';
 
 type Params = {documentType: DocumentType};
 
@@ -37,24 +36,16 @@ async function loadDocument(billCode: string, params: Params) {
   return detail.getDocumentDetail(document);
 }
 
-function GetDocumentQrCodeHandlerView(context: QrCodeHandlerContext<Params>) {
-  const {qrCodeContent, queryKey, params, onRequestContineScan} = context;
+function GetDocumentQrCodeHandlerView({
+  qrCodeContent,
+  queryKey,
+  params,
+  onRequestContineScan,
+}: QrCodeHandlerContext<Params>) {
+  const found = useQuery({
+    queryKey: ['GetDocumentQrCodeHandler', useId()],
+    queryFn: () => loadDocument(qrCodeContent, params),
+  });
   const handBack = useScreenResult<DocumentRecord>(queryKey);
-  const overlay = useLoadingModal();
-  useEffect(() => {
-    let isWanted = true;
-    loadDocument(qrCodeContent, params).then(
-      (document) => isWanted && handBack(document),
-      (error) => isWanted && overlay.showFail(undefined, error, onRequestContineScan),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [qrCodeContent, params, handBack, overlay, onRequestContineScan]);
-  return (
-    <>
-      <ScanWaitingView />
-      <TLLoadingModal controller={overlay} />
-    </>
-  );
+  return <ScannedDocumentView found={found} onLoaded={handBack} onPressContineScan={onRequestContineScan} />;
 }

@@ -50,6 +50,7 @@ export const documentFlowTextsEnUS = {
   'an_zhuang_fan_wan_gong_view.operation.fail': 'Reverse Completion Failed',
 
   'qr_code.business_bill.unrecognized': 'Unable to recognize business bill!',
+  'qr_code.advice': 'Check the code and scan it again, or type the number.',
 
   'qr_code_handler.setup_bill.unrecognized_error': 'Unable to recognize setup bill!',
   'qr_code_handler.delivery.business_bill_code': 'Business Order No.',

@@ -49,6 +49,7 @@ export const documentFlowTextsZhCN: Translation<typeof documentFlowTextsEnUS> = 
   'an_zhuang_fan_wan_gong_view.operation.fail': '反完工失败',
 
   'qr_code.business_bill.unrecognized': '无法识别业务单！',
+  'qr_code.advice': '请检查二维码后重新扫描，或手动输入单号。',
 
   'qr_code_handler.setup_bill.unrecognized_error': '无法识别安装单！',
   'qr_code_handler.delivery.business_bill_code': '业务单号',

@@ -1,0 +1,30 @@
+import {useQuery} from '@tanstack/react-query';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {untilAborted} from '@/core/query/untilAborted';
+
+type BillOfCode = {
+  /** Names the kind in the query cache. */
+  kind: string;
+  endPoint: string;
+  billCode: string;
+  /** What it is wanted for: the server refuses one with which that can't be done. */
+  eventType?: string;
+  noCodeText: string;
+  notFoundText: string;
+};
+
+/** The document with a number that was scanned or typed. */
+export const useBillOfCode = <Bill extends object>(wanted: BillOfCode) =>
+  useQuery({
+    queryKey: [wanted.kind, wanted.billCode, wanted.eventType],
+    queryFn: async ({signal}) => {
+      const {endPoint, billCode, eventType, noCodeText, notFoundText} = wanted;
+      if (!billCode) throw new Error(noCodeText);
+      const bill = await untilAborted(
+        createHTTPTask<Bill | null>(endPoint, {billCode, eventType}, 'get'),
+        signal,
+      );
+      if (!bill) throw new Error(notFoundText);
+      return bill;
+    },
+  });

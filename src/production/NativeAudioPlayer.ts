@@ -9,13 +9,17 @@ const getSounds = () => ({scan_ov_success, proc_rece_success, task_new});
 
 /** Tells by a sound what a worker needn't look at the phone for, unless the user has switched it off. */
 export const NativeAudioPlayer = {
-  /** Nobody waits for it. */
+  /** Nobody waits for it, and a phone that can't play it has still done the work. */
   playAudio(name: keyof ReturnType<typeof getSounds>) {
     if (TLCustomDataService.customData?.playAudio === false) return;
-    const player = createAudioPlayer(getSounds()[name]);
-    player.addListener('playbackStatusUpdate', ({didJustFinish}) => {
-      if (didJustFinish) player.remove();
-    });
-    player.play();
+    try {
+      const player = createAudioPlayer(getSounds()[name]);
+      player.addListener('playbackStatusUpdate', ({didJustFinish}) => {
+        if (didJustFinish) player.remove();
+      });
+      player.play();
+    } catch {
+      // Silence says less than a failure would.
+    }
   },
 };

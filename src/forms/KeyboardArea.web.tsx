@@ -1,5 +1,6 @@
-import {useEffect, type ReactNode, type RefCallback} from 'react';
+import {useEffect, type ReactNode} from 'react';
 import {ScrollView} from 'react-native';
+import type {KeyboardAreaProps} from './KeyboardArea';
 
 const isTextBox = (element: Element | null) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
@@ -44,9 +45,9 @@ export function KeyboardProvider({children}: {children: ReactNode}) {
 }
 
 /** A browser scrolls to the box with the keyboard by itself. */
-export function KeyboardArea({ref, children}: {ref?: RefCallback<ScrollView>; children: ReactNode}) {
+export function KeyboardArea({children, ...area}: KeyboardAreaProps) {
   return (
-    <ScrollView ref={ref} style={{flex: 1}}>
+    <ScrollView {...area} style={{flex: 1}}>
       {children}
     </ScrollView>
   );

@@ -22,11 +22,15 @@ function createImageUploader() {
   const sent = new Map<string, UploadedFile>();
   const isNew = (image: TLImageData) => !(image instanceof TLImageDataRemote) && !sent.has(image.uniqueId);
 
-  return async (images: readonly TLImageData[], overlay: LoadingModalController) => {
-    const newImages = images.filter(isNew);
-    for (const [place, image] of newImages.entries()) {
+  /** `counted` are the pictures among which the overlay counts: those that are sent, unless told otherwise. */
+  return async (
+    images: readonly TLImageData[],
+    overlay: LoadingModalController,
+    counted = images.filter(isNew),
+  ) => {
+    for (const image of images.filter(isNew)) {
       const abort = new AbortController();
-      const count = {current: place + 1, total: newImages.length};
+      const count = {current: counted.indexOf(image) + 1, total: counted.length};
       overlay.showLoading(t('business:image_uploader.uploading_photo', count), () => abort.abort());
       const mime = (image instanceof TLImageDataLocal && image.mime) || '';
       sent.set(image.uniqueId, await uploadFile(image.uri, image.name, mime, abort));

@@ -18,6 +18,7 @@ import {outputDetailsAnswers} from './outputDetails';
 import {priceAnswers} from './prices';
 import {receivableAnswers} from './receivables';
 import {referenceAnswers} from './references';
+import {registrationAnswers} from './registration';
 import {reportAnswers} from './reports';
 import {stockAnswers} from './stock';
 
@@ -58,6 +59,7 @@ export async function startSampleServer({
       ...homeSearchAnswers,
       ...homeToExamineAnswers,
       ...outputDetailsAnswers,
+      ...registrationAnswers,
       ...reportAnswers,
       ...deliveryRouteAnswers,
     },

@@ -5,6 +5,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {DengJiChanLiangScreen} from './registration/DengJiChanLiangScreen';
 
 /** Tasks in tabs. `originType` is "HOME" when a board of the home screen asks for them. */
 type TaskTabsParams = {initialIndex?: number; initialParams?: Params; originType?: string};
@@ -42,5 +43,5 @@ export const productionRoutes = defineRoutes<ProductionRoutes>({
   CheckTaskProgress: () => NotAvailableScreen,
   YaoZhiZuoDeYeWuDan: () => NotAvailableScreen,
   ShengChanRenYuanZhiXingGuanLi: () => NotAvailableScreen,
-  DengJiChanLiang: () => NotAvailableScreen,
+  DengJiChanLiang: () => DengJiChanLiangScreen,
 });

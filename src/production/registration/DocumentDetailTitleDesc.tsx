@@ -1,0 +1,59 @@
+import {Text, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {readableColor} from '@/documents/cards/readableColor';
+import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import type {ColorScheme} from '@/ui/theme/themeColors';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {TITLE_WIDTH} from './TLDengJiChanLiangTextInputItem';
+
+type DocumentDetailTitleDescProps = {
+  title: string;
+  desc?: string;
+  descColorScheme?: ColorScheme;
+  numberOfLines?: number;
+};
+
+/** Something to know of what is registered. Without a text there is no row. */
+export function DocumentDetailTitleDesc({
+  title,
+  desc,
+  descColorScheme,
+  numberOfLines = 5,
+}: DocumentDetailTitleDescProps) {
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
+  if (!desc) return null;
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'baseline',
+        padding: DEFAULT_MARGIN,
+        backgroundColor: colors.SecondaryGroupedBackgroundColor,
+      }}
+    >
+      <Text
+        numberOfLines={2}
+        style={{
+          width: TITLE_WIDTH,
+          paddingRight: DEFAULT_SPACE,
+          fontSize: fontSizes.md,
+          color: colors.SecondaryLabelColor,
+        }}
+      >
+        {title}
+      </Text>
+      <Text
+        numberOfLines={numberOfLines}
+        style={{
+          flex: 1,
+          fontSize: fontSizes.md,
+          color: descColorScheme ? readableColor(descColorScheme, theme) : colors.LabelColor,
+        }}
+      >
+        {desc}
+      </Text>
+      <TLSeparatorLine />
+    </View>
+  );
+}

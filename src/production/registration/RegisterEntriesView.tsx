@@ -1,0 +1,155 @@
+import type {UseQueryResult} from '@tanstack/react-query';
+import {Fragment, useCallback, useRef, useState} from 'react';
+import type {ScrollView} from 'react-native';
+import type {Params} from '@/core/net/SimpleHTTPService';
+import {useLatest} from '@/core/util/useLatest';
+import {t} from '@/i18n/translate';
+import {FaultyRowMark} from '@/forms/FaultyRowMark';
+import {KeyboardArea} from '@/forms/KeyboardArea';
+import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
+import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {
+  getEntryParams,
+  getInputError,
+  hasValue,
+  isFaulty,
+  isReceived,
+  toEntry,
+  type EntryInput,
+  type RegisterEntry,
+} from './RegisterEntry';
+import {RegisterEntryView} from './RegisterEntryView';
+import type {RegisterInfo} from './RegisterInfo';
+import type {RegisterTexts} from './RegisterTexts';
+import {StepBar} from './StepBar';
+import type {Registration} from './useRegistration';
+
+type RegisterEntriesViewProps = {
+  infos: UseQueryResult<RegisterInfo[]>;
+  batchTitle?: string;
+  registration: Registration;
+  getTexts: () => RegisterTexts;
+  /** What the server is told besides the entries' values and photos. */
+  getParams: (entries: RegisterEntry[]) => Params;
+  onPressReceive?: (entry: RegisterEntry) => void;
+  /** Offered while there are tasks to receive. */
+  receiveAll?: {title: string; onPress: (entries: RegisterEntry[]) => void};
+  /** The user turns back, or everything is registered. */
+  onEnd: () => void;
+};
+
+/** From the title of an entry to its photos: an error may stand below either. */
+const ENTRY_HEIGHT = 400;
+
+/** The last step: the user enters what was done, and registers it. */
+export function RegisterEntriesView({
+  infos: {data: infos, error, isFetching, refetch},
+  batchTitle,
+  registration,
+  getTexts,
+  getParams,
+  onPressReceive,
+  receiveAll,
+  onEnd,
+}: RegisterEntriesViewProps) {
+  const {overlay} = registration;
+  const [texts] = useState(getTexts); // the same ones, or each key would draw all entries again
+  const upload = useImageUploader();
+  const {entries, change} = useEntries(infos, batchTitle !== undefined);
+  const latestReceive = useLatest(onPressReceive);
+  const receive = useCallback((entry: RegisterEntry) => latestReceive.current?.(entry), [latestReceive]);
+  const [isTried, setIsTried] = useState(false);
+  const errors = entries.map((entry) => getInputError(entry, texts));
+  const hasErrors = errors.some(isFaulty);
+
+  const area = useRef<ScrollView>(null);
+  const [faultyPlace, setFaultyPlace] = useState<number>();
+
+  const register = () => {
+    setIsTried(true);
+    if (hasErrors) return setFaultyPlace(errors.findIndex(isFaulty));
+    const done = entries.filter(hasValue);
+    if (!done.length) {
+      const reason = t('components:production_registration_hhms.register_step.no_quantity_input');
+      return overlay.showFail(texts.registerFailed, reason);
+    }
+    runWithOverlay(overlay, {
+      run: async () => {
+        const photos = entries.flatMap((entry) => entry.photos);
+        const uploaded = await upload(photos, overlay, photos);
+        overlay.showLoading(texts.registering);
+        await registration.register({...getParams(done), ...getEntryParams(done, uploaded)});
+      },
+      success: texts.registered,
+      fail: texts.registerFailed,
+      then: onEnd,
+    });
+  };
+
+  const unreceived = entries.filter((entry) => !isReceived(entry));
+  const isBlocked = !entries.length || (isTried && hasErrors);
+  return (
+    <>
+      <KeyboardArea
+        ref={(view) => void (area.current = view)}
+        refreshControl={<TLRefreshControl refetchFn={refetch} />}
+      >
+        <TLErrorMessage error={error} onRetry={() => void refetch()} />
+        {!infos && isFetching && <SimpleScreenLoadingView />}
+        {infos?.length === 0 && (
+          <TLErrorMessage
+            error={t('components:production_registration_hhms.register_step.no_register_info')}
+          />
+        )}
+        {entries.map((entry, place) => (
+          <Fragment key={`${entry.info.itemId}-${entry.info.procId}`}>
+            {place === faultyPlace && (
+              <FaultyRowMark area={area} height={ENTRY_HEIGHT} onFound={() => setFaultyPlace(undefined)} />
+            )}
+            <RegisterEntryView
+              {...{entry, place, texts, batchTitle}}
+              valueError={isTried ? errors[place]?.value : undefined}
+              photoError={isTried ? errors[place]?.photos : undefined}
+              onChange={change}
+              onPressReceive={receive}
+            />
+          </Fragment>
+        ))}
+      </KeyboardArea>
+      <StepBar
+        back={{title: texts.back, onPress: onEnd}}
+        actions={[
+          unreceived.length > 0 &&
+            receiveAll !== undefined && {
+              title: receiveAll.title,
+              colorScheme: 'primary',
+              disabled: isBlocked,
+              onPress: () => receiveAll.onPress(unreceived),
+            },
+          unreceived.length === 0 || unreceived.length < entries.length
+            ? {title: texts.register, disabled: isBlocked, onPress: register}
+            : false,
+        ]}
+      />
+    </>
+  );
+}
+
+/** What the server tells, with what the user has entered since. A new answer takes the place of both. */
+function useEntries(infos: RegisterInfo[] | undefined, isBatch: boolean) {
+  const toEntries = () => ({infos, entries: (infos ?? []).map((info) => toEntry(info, isBatch))});
+  const [state, setState] = useState(toEntries);
+  if (state.infos !== infos) setState(toEntries());
+  const change = useCallback(
+    (place: number, input: EntryInput) =>
+      setState(({entries, ...rest}) => ({
+        ...rest,
+        entries: entries.map((entry, i) => (i === place ? {...entry, ...input} : entry)),
+      })),
+    [],
+  );
+  return {entries: state.entries, change};
+}

@@ -1,0 +1,109 @@
+import type {TLImageData} from '@/core/files/TLImageData';
+import {imgABCToImageDatasRemote} from '@/core/files/toImageData';
+import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {NumberUtils} from '@/core/util/NumberUtils';
+import {StringUtils} from '@/core/util/StringUtils';
+import {parseRegisterInfo, type RegisterFigures} from '../registerFigures';
+import type {RegisterInfo} from './RegisterInfo';
+
+/** One process of one item, or of all items of an order, with what the user enters for it. */
+export type RegisterEntry = {
+  info: RegisterInfo;
+  figures: RegisterFigures;
+  /** A percentage or a quantity, as typed. */
+  value: string;
+  remark: string;
+  photos: TLImageData[];
+};
+
+export type EntryInput = Partial<Pick<RegisterEntry, 'value' | 'remark' | 'photos'>>;
+
+/** What the server keeps of one registration. */
+const photoFields = [
+  ['imgBig', 'imgSmall'],
+  ['imgBigB', 'imgSmallB'],
+  ['imgBigC', 'imgSmallC'],
+] as const;
+
+export const isReceived = ({info}: RegisterEntry) => info.taskRece !== 'N';
+
+const valueOf = ({value}: RegisterEntry) => StringUtils.toFloat(value);
+
+/** What is not above 0 counts as nothing. */
+export const hasValue = (entry: RegisterEntry) => valueOf(entry) > 0;
+
+export const needsPhotos = ({info}: RegisterEntry) =>
+  info.compImg === 'Y' && LoginDataServiceUtils.getSysCode() !== 'vey';
+
+/** It begins with all that is still to be done. Several items at once can only be registered by percentage. */
+export function toEntry(info: RegisterInfo, isBatch = false): RegisterEntry {
+  const {outpType = 'PERCENT', showOpCost} = SystemConfigService.data ?? {};
+  const rest = StringUtils.toFloat(info.rema);
+  return {
+    info,
+    figures: isBatch
+      ? {outpType: 'PERCENT', unit: '%'}
+      : parseRegisterInfo(outpType, showOpCost === 'Y', info),
+    value: rest > 0 && info.taskRece !== 'N' ? NumberUtils.toString(rest) : '',
+    remark: info.mark ?? '',
+    photos: imgABCToImageDatasRemote(info),
+  };
+}
+
+export type InputErrorTexts = {
+  /** Without it, what has no value is left out of the registration. */
+  noValue?: string;
+  percentExceed: string;
+  amountExceed: (amount: string) => string;
+  noPhoto: string;
+  photosExceed: string;
+};
+
+type InputError = {value?: string; photos?: string};
+
+export const isFaulty = ({value, photos}: InputError) => Boolean(value || photos);
+
+/** Why an entry can't be registered as it is. */
+export function getInputError(entry: RegisterEntry, texts: InputErrorTexts): InputError {
+  const {outpType, amount = '0'} = entry.figures;
+  if (!hasValue(entry) && !texts.noValue) return {};
+  const photoCount = entry.photos.length;
+  const isTooMuch = valueOf(entry) > (outpType === 'PERCENT' ? 100 : StringUtils.toFloat(amount));
+  const tooMuch = outpType === 'PERCENT' ? texts.percentExceed : texts.amountExceed(amount);
+  return {
+    value: hasValue(entry) ? (isTooMuch ? tooMuch : undefined) : texts.noValue,
+    photos:
+      photoCount === 0 && needsPhotos(entry)
+        ? texts.noPhoto
+        : photoCount > photoFields.length
+          ? texts.photosExceed
+          : undefined,
+  };
+}
+
+/** Several entries share a field: each has its place there, also when it is empty. */
+export const joinEntries = (
+  entries: RegisterEntry[],
+  toText: (entry: RegisterEntry) => string | number | undefined,
+) => entries.map((entry) => toText(entry) ?? '').join(';');
+
+/** The values and photos as the server takes them, once the photos are there. */
+export function getEntryParams(
+  entries: RegisterEntry[],
+  uploaded: ReadonlyMap<TLImageData, UploadSuccessResult>,
+) {
+  const photoAt = ({photos}: RegisterEntry, place: number) => {
+    const photo = photos[place];
+    return photo && uploaded.get(photo);
+  };
+  const photoParams = photoFields.flatMap(([big, small], place) => [
+    [big, joinEntries(entries, (entry) => photoAt(entry, place)?.filePath)],
+    [small, joinEntries(entries, (entry) => photoAt(entry, place)?.smallImg)],
+  ]);
+  return {
+    op: joinEntries(entries, (entry) => NumberUtils.toString(valueOf(entry))),
+    ...(Object.fromEntries(photoParams) as Record<(typeof photoFields)[number][number], string>),
+  };
+}

@@ -24,6 +24,7 @@ import {hasTorch} from './camera';
 import {CameraPage} from './CameraPage';
 import {useAppState} from './useAppState';
 import {useCameraAccess} from './useCameraAccess';
+import {useNewCodes} from './useNewCodes';
 
 const queryKey = ['CameraPage', 'InputBillCode'];
 
@@ -44,10 +45,11 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
   const {access, allow, explanation} = useCameraAccess(isActive && !error, setError);
   useScreenCallbackData<string>(queryKey, onCodeScanned);
 
+  const isNewCode = useNewCodes(isActive);
   // Of the codes in one picture the last one stands. What the camera still reports once it is off doesn't count.
   const latest = useLatest({isActive, onCodeScanned});
   const read = (text: string) => {
-    if (text && latest.current.isActive) latest.current.onCodeScanned(text);
+    if (text && latest.current.isActive && isNewCode(text)) latest.current.onCodeScanned(text);
   };
 
   const renderPage = () => {

@@ -145,6 +145,25 @@ test('the scanner takes one code after the other, and the torch stays as it was'
   await cameraIsOn();
 });
 
+test('a sheet that still lies there is not worked on twice; held up again, it is', async () => {
+  const handler = new ShowingHandler();
+  await openScanner('Order', handler);
+  await cameraIsOn();
+  see(mockPhone.camera, 'A');
+  jest.setSystemTime(Date.now() + 60_000); // the work on it
+  act(() => handler.context?.onRequestContineScan());
+  await cameraIsOn();
+  for (let second = 0; second < 5; second++) {
+    see(mockPhone.camera, 'A');
+    jest.setSystemTime(Date.now() + 1000);
+  }
+  expect(screen.queryByText('Code A')).toBeNull();
+
+  jest.setSystemTime(Date.now() + 2000);
+  see(mockPhone.camera, 'A');
+  expect(screen.getByText('Code A')).toBeVisible();
+});
+
 test('a form within the scanner opens a scanner of its own, also after a double tap only one', async () => {
   await openScanner('Order', new ParcelHandler());
   await cameraIsOn();

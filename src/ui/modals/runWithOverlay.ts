@@ -6,6 +6,8 @@ type Work<Result> = {
   run: () => Promise<Result>;
   /** Shown for a moment when it has succeeded; without it the overlay just goes. A function words the result. */
   success?: string | ((result: Result) => string);
+  /** In milliseconds: how long the success shows, where it is worth more than a glance. */
+  successTime?: number;
   /** The title above the failure's text. A function shows the failure itself, by its kind. */
   fail: string | ((error: unknown) => void);
   /** What comes next, once the overlay has gone after a success. */
@@ -25,7 +27,10 @@ export function runWithOverlay<Result>(overlay: LoadingModalController, work: Wo
   void finish(overlay, work);
 }
 
-async function finish<Result>(overlay: LoadingModalController, {run, success, fail, then}: Work<Result>) {
+async function finish<Result>(
+  overlay: LoadingModalController,
+  {run, success, successTime, fail, then}: Work<Result>,
+) {
   let result: Result;
   try {
     result = await run();
@@ -37,6 +42,7 @@ async function finish<Result>(overlay: LoadingModalController, {run, success, fa
     overlay.isBusy = false;
   }
   const next = then && (() => then(result));
-  if (success) overlay.showSuccess(typeof success === 'string' ? success : success(result), next);
+  if (success)
+    overlay.showSuccess(typeof success === 'string' ? success : success(result), next, successTime);
   else overlay.dismiss(next);
 }

@@ -1,4 +1,4 @@
-import {Text, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native';
+import {Text, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -26,17 +26,23 @@ export function TLGenericListItemTwoColumns({
 }: TLGenericListItemTwoColumnsProps) {
   return (
     <View style={[{flexDirection: 'row', alignItems: 'baseline', columnGap: DEFAULT_MARGIN}, containerStyle]}>
-      <Half title={leftTitle} desc={leftDesc} descColor={leftDescColor} />
+      {/* From the middle on, unless the left one needs more. */}
+      <Half title={leftTitle} desc={leftDesc} descColor={leftDescColor} style={{minWidth: '48%'}} />
       <Half title={rightTitle} desc={rightDesc} descColor={rightDescColor} />
     </View>
   );
 }
 
-function Half({title, desc, descColor}: {title?: string; desc: CardText; descColor?: ColorValue}) {
+type HalfProps = {title?: string; desc: CardText; descColor?: ColorValue; style?: TextStyle};
+
+function Half({title, desc, descColor, style}: HalfProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   return (
-    <Text numberOfLines={1} style={{flex: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+    <Text
+      numberOfLines={1}
+      style={[{flexShrink: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}, style]}
+    >
       {beforeValue(title)}
       <CardValue
         value={desc}

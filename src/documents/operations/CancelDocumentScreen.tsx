@@ -7,7 +7,7 @@ import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentRoutes} from '../routes';
 import type {Cancellable, CancelDocumentOperation} from './CancelDocumentOperation';
-import {CancelReasonForm, type CancelReason} from './CancelReasonForm';
+import {CancelReasonForm, MAX_REASON_LENGTH, type CancelReason} from './CancelReasonForm';
 import {useChangeDocument} from './useChangeDocument';
 
 export type CancelDocumentScreenParams = {
@@ -15,15 +15,19 @@ export type CancelDocumentScreenParams = {
   target: DocumentRecord<Cancellable>;
 };
 
-/** What the server keeps of a reason. */
-const MAX_REASON_LENGTH = 100;
-
 /** Voids a document of any kind once the user has given a reason. */
 export function CancelDocumentScreen({route}: ScreenProps<DocumentRoutes, 'CancelDocument'>) {
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
-  const [form] = useState(() => new CancelReasonForm(MAX_REASON_LENGTH));
+  const [form] = useState(
+    () =>
+      new CancelReasonForm({
+        title: t('cancel_document.reason_title'),
+        placeholder: t('cancel_document.reason_placeholder', {maxLength: MAX_REASON_LENGTH}),
+        submit: t('cancel_document.cancel_button'),
+      }),
+  );
 
   const cancelDocument = ({reason}: CancelReason) => {
     const params = {loginType: 'OLD_BILL_CANCEL', billId: target.id ?? 0, reason};

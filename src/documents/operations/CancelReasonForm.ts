@@ -1,28 +1,31 @@
-import {t} from '@/i18n/translate';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {Form} from '@/forms/Form';
 
 export type CancelReason = {reason: string};
 
-/** Why a document is voided. */
+/** What the server keeps of a reason. */
+export const MAX_REASON_LENGTH = 100;
+
+/** Why a document is voided, or a task ended. */
 export class CancelReasonForm extends Form<CancelReason> {
   override submitButtonPosition = 'endOfContent' as const;
-  override submitButtonTitle = t('screens:cancel_document.cancel_button');
   override submitButtonColorScheme = 'danger' as const;
+  override submitButtonTitle;
 
-  constructor(private readonly maxLength: number) {
+  constructor(private readonly texts: {title: string; placeholder: string; submit: string}) {
     super();
+    this.submitButtonTitle = texts.submit;
   }
 
   override getFields() {
-    const {maxLength} = this;
+    const {title, placeholder} = this.texts;
     return [
       new FormFieldTextInput({
         fieldName: 'reason',
-        title: t('screens:cancel_document.reason_title'),
+        title,
         required: true,
-        maxLength,
-        placeholder: t('screens:cancel_document.reason_placeholder', {maxLength}),
+        maxLength: MAX_REASON_LENGTH,
+        placeholder,
         autoFocus: true,
       }),
     ];

@@ -1,46 +1,34 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
-import {stafferOf, textOf, type Answers, type Call} from './answers';
+import {stafferOf, type Answers, type Call} from './answers';
 import {day} from './company/time';
 import {anZhuang} from './documents/anZhuang';
 import type {DocumentKind} from './documents/DocumentKind';
-import type {Row} from './documents/KindData';
+import {renWu} from './documents/renWu';
 import {lingLiao} from './documents/lingLiao';
 import {songHuo} from './documents/songHuo';
-import {yeWu} from './documents/yeWu';
 import {departmentsUnder} from './references';
 
-/** The boards of the home screen. There are no tasks yet: they are counted by the sales orders. */
+/** The boards of the home screen. Each figure is the count of the list behind it. */
 
-type Conditions = Record<string, (order: Row) => boolean>;
+/** By field, the parameters of the list of open tasks. */
+const openTasks = {
+  producingCount: {taskStatus: 'D'},
+  undistCount: {taskStatus: 'N'},
+  stopCount: {taskStatus: 'P'},
+  urgentCount: {urge: 'Y'},
+};
 
-/** How many examined orders of the chosen tally sets meet each condition. */
-function countOrders(call: Call, conditions: Conditions) {
-  const tallySets = textOf(call.sent.tallySetIds).split(',');
-  const orders = yeWu
-    .rows(call.company)
-    .filter(({examined, tallySetId}) => examined === 'Y' && tallySets.includes(textOf(tallySetId)));
-  return Object.fromEntries(
-    Object.entries(conditions).map(([field, fits]) => [field, orders.filter(fits).length]),
-  );
+/** `event` is what the tasks have in common: those of a department, or the user's own. */
+function countTasks(call: Call, event: string, makerId?: number) {
+  const {tallySetIds, departmentId} = call.sent;
+  const count = (kind: string, sent: Call['sent']) =>
+    renWu.count({...call, sent: {tallySetIds, departmentId, ...sent}}, kind);
+  return {
+    ...Object.fromEntries(Object.entries(openTasks).map(([field, sent]) => [field, count(event, sent)])),
+    termCount: count('ENDED', {stopStartDate: day()}),
+    todayFinishedCount: count('DONE', {makerId, startCompleteTime: day(), endCompleteTime: day()}),
+  };
 }
-
-const isOn = (date: unknown, from: number, to = from) => {
-  const wanted = textOf(date).slice(0, 10);
-  return wanted >= day(from) && wanted <= day(to);
-};
-
-/** Every fourth task has nobody yet. */
-const isAssigned = ({id}: Row) => id % 4 > 0;
-const isToMake = ({completed, stop}: Row) => completed === 'N' && stop === 'N';
-
-const tasks: Conditions = {
-  producingCount: (order) => isToMake(order) && isAssigned(order),
-  undistCount: (order) => isToMake(order) && !isAssigned(order),
-  stopCount: ({completed, stop}) => completed === 'N' && stop === 'Y',
-  urgentCount: (order) => isToMake(order) && order.urge === 'Y',
-  termCount: ({closed, completed}) => closed === 'Y' && completed === 'N',
-  todayFinishedCount: ({completeTime}) => isOn(completeTime, 0),
-};
 
 /** By field, the event of the list behind it. */
 type Tiles = Record<string, string>;
@@ -78,17 +66,6 @@ const countTiles = (
   return Object.fromEntries(Object.entries(tiles).map(([field, event]) => [field, count(event)]));
 };
 
-/** Of a whole team's orders, those that one person has worked on. */
-const TEAM = 8;
-
-function countOwn(call: Call, conditions: Conditions) {
-  const own = Number(stafferOf(call)?.id) % TEAM;
-  const ofOwn = Object.entries(conditions).map(
-    ([field, fits]) => [field, (order: Row) => order.id % TEAM === own && fits(order)] as const,
-  );
-  return countOrders(call, Object.fromEntries(ofOwn));
-}
-
 function countMakers({company, sent}: Call) {
   const departments = new Set(departmentsUnder(Number(sent.departmentId)).map(({id}) => id));
   const makers = company.staff.filter(({departmentId}) => departments.has(departmentId));
@@ -101,8 +78,8 @@ function countMakers({company, sent}: Call) {
 }
 
 export const homeBoardAnswers: Answers = {
-  [`POST ${ServerEndpoints.shengChanRenWuKanBan}`]: (call) => countOrders(call, tasks),
-  [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countOwn(call, tasks),
+  [`POST ${ServerEndpoints.shengChanRenWuKanBan}`]: (call) => countTasks(call, 'OPEN'),
+  [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countTasks(call, 'MINE', stafferOf(call)?.id),
   [`POST ${ServerEndpoints.shengChanRenYuanZhiXingKanBan}`]: countMakers,
   [`POST ${ServerEndpoints.chuRuKuKanBan}`]: (call) => countTiles(call, lingLiao, requisitions),
   [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countTiles(call, songHuo, deliveries),

@@ -2,6 +2,7 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, Call} from './answers';
 import {anZhuang} from './documents/anZhuang';
 import {keHu} from './documents/keHu';
+import {yaoZhiZuo} from './documents/yaoZhiZuo';
 import {yeWu} from './documents/yeWu';
 import {countToExamine} from './homeToExamine';
 import {selectStock} from './stock';
@@ -16,12 +17,12 @@ const counters: Record<string, (call: Call) => number> = {
   customerCreditReminderCount: (call) => keHu.count(call, 'CREDIT_REMINDER'),
   setupBillOverdueCount: (call) => anZhuang.count(call, 'SETUP_ALREADY_OVERDUE'),
   completedNotDeliveredCount: (call) => yeWu.count(call, 'COMPLETED_NOT_DELIVERY'),
-  overdueNotCompletedCount: (call) => yeWu.count(call, 'OVERDUE_NOT_COMPLETED'),
-  productAlmostOverdueCount: (call) => yeWu.count(call, 'PRODUCT_ALMOST_OVERDUE'),
+  overdueNotCompletedCount: (call) => yaoZhiZuo.count(call, 'LATE'),
+  productAlmostOverdueCount: (call) => yaoZhiZuo.count(call, 'PRODUCT_ALMOST_OVERDUE'),
   setupAlmostOverdueCount: (call) => anZhuang.count(call, 'SETUP_ALMOST_OVERDUE'),
-  businessBillNotWorkCount: (call) => yeWu.count(call, 'NOT_WORK'),
-  businessBillUrgentCount: (call) => yeWu.count(call, 'URGENT'),
-  businessBillTodayDeliveryCount: (call) => yeWu.count(call, 'TODAY_DELIVERY'),
+  businessBillNotWorkCount: (call) => yaoZhiZuo.count(call, 'NOT_WORK'),
+  businessBillUrgentCount: (call) => yaoZhiZuo.count(call, 'URGENT'),
+  businessBillTodayDeliveryCount: (call) => yaoZhiZuo.count(call, 'TODAY_DELIVERY'),
   businessBillTodaySendDeliveryCount: (call) => yeWu.count(call, 'TODAY_SEND_DELIVERY'),
   businessBillTomorrowSendDeliveryCount: (call) => yeWu.count(call, 'TOMORROW_SEND_DELIVERY'),
   setupBillTaskBlueCount: (call) => anZhuang.count(call, 'SETUP_TASK_BLUE'),

@@ -19,12 +19,23 @@ export function departmentsUnder(root: number): typeof departments {
   });
 }
 
+/** Whether the people of a department may do a process: those of its work centre do. */
+function mayDo(procId: unknown, departmentId: number) {
+  const process = catalogue.processes.find(({id}) => id === Number(procId));
+  return catalogue.workCenters.some(
+    (center) => center.id === process?.wcId && center.departmentId === departmentId,
+  );
+}
+
 function staff({company, sent}: Call) {
   const id = Number(sent.departmentId);
   const wanted = new Set(
     sent.includeSub === 'N' ? [id] : departmentsUnder(id).map((department) => department.id),
   );
-  const rows = id ? company.staff.filter(({departmentId}) => wanted.has(departmentId)) : company.staff;
+  const rows = company.staff.filter(
+    ({departmentId}) =>
+      (!id || wanted.has(departmentId)) && (!sent.procId || mayDo(sent.procId, departmentId)),
+  );
   return page(search(rows, ['stafferName'], sent.searchKey), sent);
 }
 

@@ -52,6 +52,10 @@ const groups: Record<string, Record<string, string>> = {
   制作: {
     BUSI_MAKE: '要制作的业务单',
     TASK_CHAN: '自动派单任务管理',
+    TASK_STOP: '终止任务',
+    BUSI_COMP: '业务单完工',
+    BUSI_UN_COMP: '业务单反完工',
+    OUTP_NEW_APP: '登记产量',
     TASK_COUN: '生产人员执行管理',
     ...kind('GET', '领料单'),
     ...kind('OV', '产值单'),
@@ -118,8 +122,9 @@ const limits: Record<string, string> = {
 /** What a role holds: whole codes, or beginnings followed by "*". */
 const roles: Record<string, string> = {
   LB: '*',
-  SCFZR: 'BUSI_MAKE BUSI_URGE BUSI_STOP TASK_* GET_* OV_* SET_OPS FEE_BILL',
-  SCY: 'BUSI_MAKE GET_BILL OV_BILL',
+  SCFZR:
+    'BUSI_MAKE BUSI_URGE BUSI_STOP BUSI_COMP BUSI_UN_COMP OUTP_NEW_APP TASK_* GET_* OV_* SET_OPS FEE_BILL',
+  SCY: 'BUSI_MAKE OUTP_NEW_APP GET_BILL OV_BILL',
   SHFZR: 'DELI_* OV_BILL FEE_BILL',
   SHY: 'DELI_NEW OV_BILL FEE_BILL RECE_BILL',
   AZFZR: 'SETU_* GET_BILL OV_BILL FEE_BILL',

@@ -68,12 +68,10 @@ export function moveItems(
 
 const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered === 'N' || delivered === 'P');
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
-const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
 const isToOutsource = (order: Row) =>
   isToMake(order) && (order.items as Fields[]).some(({isCooper}) => isCooper === 'Y');
 const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();
-const isAlmostOverdue = (order: Row) => !isOverdue(order) && textOf(order.deliverDate) < day(3);
 
 /** What "deliverType" asks for among the orders to deliver. */
 const deliverTypes: Record<string, (order: Fields) => boolean> = {
@@ -155,11 +153,6 @@ export const yeWu: DocumentKind = new DocumentKind({
     TO_INSTALL: isToInstall,
     TO_OUTSOURCE: isToOutsource,
     TODO: ({examined}) => examined === 'N',
-    URGENT: (order) => isToMake(order) && order.urge === 'Y',
-    NOT_WORK: (order) => isToMake(order) && textOf(order.examineTime) >= day(-2),
-    TODAY_DELIVERY: (order) => isToMake(order) && isDue(order, day()),
-    OVERDUE_NOT_COMPLETED: (order) => isToMake(order) && isOverdue(order),
-    PRODUCT_ALMOST_OVERDUE: (order) => isToMake(order) && isAlmostOverdue(order),
     OVERDUE_NOT_DELIVERY: (order) => isOpen(order) && isOverdue(order),
     COMPLETED_NOT_DELIVERY: (order) => isOpen(order) && order.completed === 'Y',
     TODAY_SEND_DELIVERY: (order) => isDue(order, day()),

@@ -6,10 +6,15 @@ import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {DengJiChanLiangScreen} from './registration/DengJiChanLiangScreen';
+import {YaoZhiZuoDeYeWuDanScreen} from './make/YaoZhiZuoDeYeWuDanScreen';
+import {CancelTaskScreen} from './tasks/CancelTaskScreen';
+import {MyTaskScreen} from './tasks/MyTaskScreen';
+import type {RenWuModel} from './tasks/RenWuModel';
+import {TaskManageScreen} from './tasks/TaskManageScreen';
+import type {TaskTabsParams} from './tasks/taskTabs';
+import {TransferTaskScreen} from './tasks/TransferTaskScreen';
 
-/** Tasks in tabs. `originType` is "HOME" when a board of the home screen asks for them. */
-type TaskTabsParams = {initialIndex?: number; initialParams?: Params; originType?: string};
-type TaskParams = OperationScreenParams<{id: number}>;
+type TaskParams = OperationScreenParams<RenWuModel>;
 
 export type ProductionRoutes = {
   MyTask: TaskTabsParams;
@@ -34,14 +39,14 @@ export type ProductionRoutes = {
 };
 
 export const productionRoutes = defineRoutes<ProductionRoutes>({
-  MyTask: () => NotAvailableScreen,
-  TaskManage: () => NotAvailableScreen,
+  MyTask: () => MyTaskScreen,
+  TaskManage: () => TaskManageScreen,
   TaskSplit: () => NotAvailableScreen,
-  TransferTask: () => NotAvailableScreen,
-  CancelTask: () => NotAvailableScreen,
+  TransferTask: () => TransferTaskScreen,
+  CancelTask: () => CancelTaskScreen,
   TakePhotoCompleteWork: () => NotAvailableScreen,
   CheckTaskProgress: () => NotAvailableScreen,
-  YaoZhiZuoDeYeWuDan: () => NotAvailableScreen,
+  YaoZhiZuoDeYeWuDan: () => YaoZhiZuoDeYeWuDanScreen,
   ShengChanRenYuanZhiXingGuanLi: () => NotAvailableScreen,
   DengJiChanLiang: () => DengJiChanLiangScreen,
 });

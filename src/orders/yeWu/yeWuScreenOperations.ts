@@ -7,6 +7,7 @@ import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationR
 import {CreateFeiYongDan} from '@/finance/feiYong/CreateFeiYongDan';
 import {CreateShouKuanDanYWSK} from '@/finance/shouKuan/CreateShouKuanDanYWSK';
 import {CreateTiaoZhangDanYWTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
+import {openTaskProgress} from '@/production/openTaskProgress';
 import type {BusinessOrder} from './BusinessOrder';
 import {YeWuDetail} from './YeWuDetail';
 
@@ -59,13 +60,7 @@ export class YeWuCheckProgressOperation extends ScreenOperation {
   }
 
   override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
-    if (!target) return;
-    const {id, billCode, wcId, wcName = ''} = target;
-    navigation.navigate('CheckTaskProgress', {
-      billId: id,
-      billCode,
-      workCenter: wcId ? {id: wcId, wcName} : undefined,
-    });
+    if (target) openTaskProgress(navigation, {...target, billId: target.id});
   }
 }
 

@@ -69,6 +69,7 @@ export function moveItems(
 const isOpen = ({examined, delivered}: Row) => examined === 'Y' && (delivered === 'N' || delivered === 'P');
 const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.deliverDate).startsWith(date);
 const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
+const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToOutsource = (order: Row) =>
   isToMake(order) && (order.items as Fields[]).some(({isCooper}) => isCooper === 'Y');
 const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();

@@ -21,4 +21,9 @@ export abstract class EditBill<Row extends object, Values extends object> extend
   override getSaveDocumentRequestParams() {
     return {endPoint: this.form.endPoint};
   }
+
+  /** All attachments as if they were new: a save tells only what has become of them. */
+  protected override getDataToCompare(values: Values, document: DocumentRecord<Row>) {
+    return this.getDocumentDataToSave({...values, currentAccessories: []}, document);
+  }
 }

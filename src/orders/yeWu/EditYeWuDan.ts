@@ -20,11 +20,6 @@ export const yeWuForm: DocumentForm<BusinessOrder, OrderFormValues> = {
 export class EditYeWuDan extends EditBill<BusinessOrder, OrderFormValues> {
   override documentName = t('business:document.ye_wu_dan.name');
   protected override form = yeWuForm;
-
-  /** All attachments as if they were new: a save tells only what has become of them. */
-  protected override getDataToCompare(values: OrderFormValues) {
-    return this.getDocumentDataToSave({...values, currentAccessories: []});
-  }
 }
 
 export class EditYeWuDanOperation extends EditBillOperation<BusinessOrder> {

@@ -65,6 +65,13 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
     imprestCost: chance.happens(0.1) ? chance.whole(1, 50) * 100 : 0,
     ntId: chance.whole(1, 3),
     invoName: customerName,
+    // Some haven't told yet what their invoices need.
+    ...(age % 3 && {
+      invoCode: `91310115MA1K${String(age).padStart(3, '0')}X5Q`,
+      invoAddr: `${address} 021-58${String(age).padStart(6, '0')}`,
+      invoBankName: '招商银行上海分行',
+      invoBankCode: `1219 0812 ${1000 + age}`,
+    }),
     designType: chance.happens(0.7) ? 'SELF' : 'CLIENT',
     payModeId: chance.whole(1, 3),
     bankId: chance.pick(bankAccounts).id,

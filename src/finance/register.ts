@@ -4,6 +4,8 @@ import {FeiYongDetail} from './feiYong/FeiYongDetail';
 import {FeiYongGuanLiModule, FeiYongGuanLiModuleWDFYD} from './feiYong/FeiYongGuanLiModule';
 import {FuKuanDetail} from './fuKuan/FuKuanDetail';
 import {FuKuanGuanLiModule} from './fuKuan/FuKuanGuanLiModule';
+import {KaiPiaoDetail} from './kaiPiao/KaiPiaoDetail';
+import {KaiPiaoGuanLiModule} from './kaiPiao/KaiPiaoGuanLiModule';
 import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
 import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
 
@@ -14,6 +16,7 @@ export function registerFinance() {
     FKGL: () => FuKuanGuanLiModule,
     FYGL: () => FeiYongGuanLiModule,
     WDFYD: () => FeiYongGuanLiModuleWDFYD,
+    KPGL: () => KaiPiaoGuanLiModule,
   });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
@@ -30,5 +33,6 @@ export function registerFinance() {
     RECEIVE_BILL: () => ShouKuanDetail,
     PAY_BILL: () => FuKuanDetail,
     FEE_BILL: () => FeiYongDetail,
+    INVO_BILL: () => KaiPiaoDetail,
   });
 }

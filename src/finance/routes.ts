@@ -6,12 +6,13 @@ import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
-import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDanScreen';
 import {CreateFeiYongDanItemScreen} from './feiYong/CreateFeiYongDanItemScreen';
+import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDanScreen';
 import {ExamineFeiYongDanScreen} from './feiYong/ExamineFeiYongDanScreen';
 import type {BoundOrder} from './feiYong/feiYongDanValues';
 import {CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {ExamineFuKuanDanScreen} from './fuKuan/ExamineFuKuanDanScreen';
+import {CreateKaiPiaoDanScreen} from './kaiPiao/CreateKaiPiaoDan';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 
@@ -41,7 +42,7 @@ export type FinanceRoutes = {
 export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateShouKuanDan: () => CreateShouKuanDanScreen,
   CreateFuKuanDan: () => CreateFuKuanDanScreen,
-  CreateKaiPiaoDan: () => NotAvailableScreen,
+  CreateKaiPiaoDan: () => CreateKaiPiaoDanScreen,
   CreateTiaoZhangDan: () => NotAvailableScreen,
   CreateQiTaShouRuDan: () => NotAvailableScreen,
   CreateFeiYongDan: () => CreateFeiYongDanScreen,

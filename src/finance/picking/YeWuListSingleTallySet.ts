@@ -1,7 +1,6 @@
 import type {QueryKey} from '@tanstack/react-query';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
-import {NumberUtils} from '@/core/util/NumberUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {amountAndDebt} from '@/documents/cards/amountAndDebt';
 import {createPlainCard} from '@/documents/cards/createCard';
@@ -10,6 +9,7 @@ import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelecti
 import {orderFilters} from '@/orders/select/orderFilters';
 import {YeWuListSimple} from '@/orders/select/YeWuListSimple';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {getCostToInvoice} from '../kaiPiao/kaiPiaoDanItemConverters';
 import {createPickingDropDowns, inOneTallySet, PickingFilterForm} from './oneTallySet';
 
 const text = textsBelow('business:document_list.business_order');
@@ -99,8 +99,7 @@ const YeWuListXZTZDItem = createPlainCard<BusinessOrder>((order) => ({
 }));
 
 const YeWuListXZKPDItem = createPlainCard<BusinessOrder>((order) => {
-  const {debtCost = 0, collectedCost = 0, invoCost = 0} = order;
-  const toInvoice = NumberUtils.truncateNumber(debtCost + collectedCost - invoCost);
+  const toInvoice = getCostToInvoice(order);
   return {
     billCode: order.billCode,
     title: DocumentContentUtils.nameWithLinkman(order.customerName, order.linkman),

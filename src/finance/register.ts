@@ -8,6 +8,8 @@ import {KaiPiaoDetail} from './kaiPiao/KaiPiaoDetail';
 import {KaiPiaoGuanLiModule} from './kaiPiao/KaiPiaoGuanLiModule';
 import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
 import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
+import {TiaoZhangDetail} from './tiaoZhang/TiaoZhangDetail';
+import {TiaoZhangGuanLiModule} from './tiaoZhang/TiaoZhangGuanLiModule';
 
 /** What the finance documents bring to the modules and to whoever shows them. */
 export function registerFinance() {
@@ -17,6 +19,7 @@ export function registerFinance() {
     FYGL: () => FeiYongGuanLiModule,
     WDFYD: () => FeiYongGuanLiModuleWDFYD,
     KPGL: () => KaiPiaoGuanLiModule,
+    TZGL: () => TiaoZhangGuanLiModule,
   });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
@@ -34,5 +37,6 @@ export function registerFinance() {
     PAY_BILL: () => FuKuanDetail,
     FEE_BILL: () => FeiYongDetail,
     INVO_BILL: () => KaiPiaoDetail,
+    ADJUST_BILL: () => TiaoZhangDetail,
   });
 }

@@ -15,6 +15,7 @@ import {ExamineFuKuanDanScreen} from './fuKuan/ExamineFuKuanDanScreen';
 import {CreateKaiPiaoDanScreen} from './kaiPiao/CreateKaiPiaoDan';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
+import {CreateTiaoZhangDanScreen} from './tiaoZhang/CreateTiaoZhangDan';
 
 export type FinanceRoutes = {
   CreateShouKuanDan: undefined;
@@ -43,7 +44,7 @@ export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateShouKuanDan: () => CreateShouKuanDanScreen,
   CreateFuKuanDan: () => CreateFuKuanDanScreen,
   CreateKaiPiaoDan: () => CreateKaiPiaoDanScreen,
-  CreateTiaoZhangDan: () => NotAvailableScreen,
+  CreateTiaoZhangDan: () => CreateTiaoZhangDanScreen,
   CreateQiTaShouRuDan: () => NotAvailableScreen,
   CreateFeiYongDan: () => CreateFeiYongDanScreen,
   CreateFeiYongDanItem: () => CreateFeiYongDanItemScreen,

@@ -1,3 +1,5 @@
+import type {Bill} from '@/documents/Bill';
+
 /** What is adjusted, and whether it becomes more or less. */
 export type AdjustType =
   | 'COLLECT_ADD'
@@ -8,6 +10,29 @@ export type AdjustType =
   | 'PUR_BACK_ABATE'
   | 'COO_ADD'
   | 'COO_ABATE';
+
+/** An adjustment (调账单) as the server sends it: more or less is owed on some bills of one party. */
+export type AdjustmentBill = Bill & {
+  /** A customer, a supplier or an outsourcing supplier. */
+  customerId?: number;
+  customerName?: string;
+  /** "YYYY-MM-DD" */
+  adjustDate?: string;
+  adjustType?: string;
+  /** What kind of bills these are, such as "BUSINESS_BILL". */
+  relType?: string;
+  cost?: number;
+  departmentId?: number;
+  departmentName?: string;
+  description?: string;
+  items?: StoredAdjustmentItem[];
+};
+
+/** Stored lines call their bill otherwise than those that are saved. */
+export type StoredAdjustmentItem = Partial<Omit<AdjustmentItem, 'businessBillId' | 'businessBillCode'>> & {
+  billId?: number;
+  billCode?: string;
+};
 
 /** A bill whose amount is adjusted, as the server saves it. */
 export type AdjustmentItem = {

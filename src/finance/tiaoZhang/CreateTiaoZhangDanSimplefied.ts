@@ -7,9 +7,9 @@ import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
 import {CreateFromOneBill} from '../oneBill/CreateFromOneBill';
 import {TiaoZhangDanFormSimplefied} from './TiaoZhangDanFormSimplefied';
-import {tiaoZhangDanFormValuesSimplefiedToSaveOrUpdateModel} from './tiaoZhangDanSaveConverters';
 import {
   caiGouTuiHuoDanModelToTiaoZhangDanFormValuesSimplefied,
+  tiaoZhangDanFormValuesSimplefiedToSaveOrUpdateModel,
   waiXieDanModelToTiaoZhangDanFormValuesSimplefied,
   yeWuDanModelToTiaoZhangDanFormValuesSimplefied,
   type SimpleAdjustmentValues,

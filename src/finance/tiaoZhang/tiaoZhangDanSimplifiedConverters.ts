@@ -1,17 +1,24 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {textsOf} from '@/core/util/recordValues';
+import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
-import type {AdjustmentItem, AdjustType} from './AdjustmentBill';
+import type {AdjustType} from './AdjustmentBill';
+import {getRelType} from './adjustSubjects';
+import {
+  caiGouTuiHuoDanModelToTiaoZhangDanItemFormValuesModel,
+  waiXieDanModelToTiaoZhangDanItemFormValuesModel,
+  yeWuDanModelToTiaoZhangDanItemFormValuesModel,
+  type AdjustmentLine,
+} from './tiaoZhangDanItemConverters';
 
 type AdjustTypeValue = {label: string; value: AdjustType};
 
 /** What the short form holds, in which a single bill is adjusted. */
 export type SimpleAdjustmentValues = {
-  item: AdjustmentItem;
+  item: AdjustmentLine;
   tallySetId: number;
   customerId: number;
   departmentId: number | string;
@@ -29,7 +36,7 @@ export type SimpleAdjustmentValues = {
 const text = textsBelow('business:adjustment.type');
 
 export const yeWuDanModelToTiaoZhangDanFormValuesSimplefied = (order: BusinessOrder) =>
-  adjustmentOf(order, order.customerId, {orderDate: order.orderDate, businessBillCode: order.billCode}, [
+  adjustmentOf(order, order.customerId, yeWuDanModelToTiaoZhangDanItemFormValuesModel(order), [
     {label: text('receivable_increase'), value: 'COLLECT_ADD'},
     {label: text('receivable_decrease'), value: 'COLLECT_ABATE'},
   ]);
@@ -38,7 +45,7 @@ export const caiGouTuiHuoDanModelToTiaoZhangDanFormValuesSimplefied = (bill: Pur
   adjustmentOf(
     bill,
     bill.providerId,
-    {orderDate: bill.purchaseDate, businessBillCode: bill.billCode},
+    caiGouTuiHuoDanModelToTiaoZhangDanItemFormValuesModel(bill),
     bill.billType === 'BUY'
       ? [
           {label: text('purchase_payment_increase'), value: 'PAY_ADD'},
@@ -51,35 +58,22 @@ export const caiGouTuiHuoDanModelToTiaoZhangDanFormValuesSimplefied = (bill: Pur
   );
 
 export const waiXieDanModelToTiaoZhangDanFormValuesSimplefied = (order: OutsourcingOrder) =>
-  adjustmentOf(
-    order,
-    order.cooperatorId,
-    {orderDate: order.cooperDate, businessBillCode: order.cooperBillCode},
-    [
-      {label: text('outsourcing_increase'), value: 'COO_ADD'},
-      {label: text('outsourcing_decrease'), value: 'COO_ABATE'},
-    ],
-  );
-
-type AdjustedBill = {id: number; tallySetId?: number; description?: string; cost?: number; debtCost?: number};
+  adjustmentOf(order, order.cooperatorId, waiXieDanModelToTiaoZhangDanItemFormValuesModel(order), [
+    {label: text('outsourcing_increase'), value: 'COO_ADD'},
+    {label: text('outsourcing_decrease'), value: 'COO_ABATE'},
+  ]);
 
 function adjustmentOf(
-  {id, tallySetId = 0, description, cost, debtCost}: AdjustedBill,
+  {tallySetId = 0, debtCost}: {tallySetId?: number; debtCost?: number},
   customerId = 0,
-  named: {orderDate?: string; businessBillCode?: string},
+  item: AdjustmentLine,
   adjuestTypeValues: [more: AdjustTypeValue, less: AdjustTypeValue],
 ): SimpleAdjustmentValues {
   const [more, less] = adjuestTypeValues;
   const {value: adjustType, label: adjustTypeName} = debtCost ? less : more; // mostly, somebody is let off a debt
   const {managerId = 0, managerName = ''} = RequestParamsUtils.getDefaultManagerParams();
   return {
-    item: {
-      ...textsOf({...named, content: description}, 'orderDate', 'businessBillCode', 'content'),
-      businessBillId: id,
-      totalCost: cost ?? 0,
-      remainCost: debtCost ?? 0,
-      thisCost: 0,
-    },
+    item,
     tallySetId,
     customerId,
     departmentId: RequestParamsUtils.getMyDepartmentParams().departmentId,
@@ -90,5 +84,18 @@ function adjustmentOf(
     description: '',
     managerId,
     managerName,
+  };
+}
+
+/** An adjustment of a single bill. */
+export function tiaoZhangDanFormValuesSimplefiedToSaveOrUpdateModel(values: SimpleAdjustmentValues) {
+  const {item, amount = 0, adjustType} = values;
+  return {
+    ...numbersOf(values, 'tallySetId', 'managerId', 'customerId', 'departmentId'),
+    ...textsOf(values, 'managerName', 'adjustDate', 'adjustType', 'description'),
+    remark: '',
+    cost: amount,
+    items: [{...item, thisCost: amount}],
+    relType: getRelType(adjustType),
   };
 }

@@ -107,6 +107,7 @@ export const referenceAnswers: Answers = {
   [`GET ${ServerEndpoints.queryNoteTypes}`]: whole(catalogue.noteTypes),
   [`GET ${ServerEndpoints.queryInType}`]: whole(catalogue.inTypes),
   [`POST ${ServerEndpoints.feeTypeList}`]: whole(catalogue.feeTypes, 'typeName'),
+  [`GET ${ServerEndpoints.queryIncomeType}`]: whole(catalogue.incomeTypes),
   [`GET ${ServerEndpoints.queryOutType}`]: whole(catalogue.outTypes),
   [`GET ${ServerEndpoints.pickGoodsModeListAll}`]: whole(catalogue.pickUpModes),
   [`GET ${ServerEndpoints.queryBankAccount}`]: accounts,

@@ -60,6 +60,7 @@ export const customerTypes = words('typeName', '餐饮 零售 地产 酒店 展�
 export const customerLevels = words('levelName', 'VIP 重点 普通');
 export const inTypes = words('typeName', '采购入库 生产退料 盘盈入库 其他入库');
 export const feeTypes = words('typeName', '差旅费 办公费 业务招待费 运费 安装辅料 房租水电 车辆费用 其他');
+export const incomeTypes = words('typeName', '废料变卖 房租收入 利息收入 押金退回 其他收入');
 export const units = words('unitName', '个 张 平方米 米 套 卷 公斤 千克 只 pcs');
 
 export const outTypes = numbered([

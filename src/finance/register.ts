@@ -6,6 +6,8 @@ import {FuKuanDetail} from './fuKuan/FuKuanDetail';
 import {FuKuanGuanLiModule} from './fuKuan/FuKuanGuanLiModule';
 import {KaiPiaoDetail} from './kaiPiao/KaiPiaoDetail';
 import {KaiPiaoGuanLiModule} from './kaiPiao/KaiPiaoGuanLiModule';
+import {QiTaShouRuDetail} from './qiTaShouRu/QiTaShouRuDetail';
+import {QiTaShouRuGuanLiModule} from './qiTaShouRu/QiTaShouRuGuanLiModule';
 import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
 import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
 import {TiaoZhangDetail} from './tiaoZhang/TiaoZhangDetail';
@@ -20,6 +22,7 @@ export function registerFinance() {
     WDFYD: () => FeiYongGuanLiModuleWDFYD,
     KPGL: () => KaiPiaoGuanLiModule,
     TZGL: () => TiaoZhangGuanLiModule,
+    QTSLGL: () => QiTaShouRuGuanLiModule,
   });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
@@ -38,5 +41,6 @@ export function registerFinance() {
     FEE_BILL: () => FeiYongDetail,
     INVO_BILL: () => KaiPiaoDetail,
     ADJUST_BILL: () => TiaoZhangDetail,
+    INCOME_BILL: () => QiTaShouRuDetail,
   });
 }

@@ -14,6 +14,7 @@ import {CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {ExamineFuKuanDanScreen} from './fuKuan/ExamineFuKuanDanScreen';
 import {CreateKaiPiaoDanScreen} from './kaiPiao/CreateKaiPiaoDan';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
+import {CreateQiTaShouRuDanScreen} from './qiTaShouRu/CreateQiTaShouRuDan';
 import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 import {CreateTiaoZhangDanScreen} from './tiaoZhang/CreateTiaoZhangDan';
 
@@ -45,7 +46,7 @@ export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateFuKuanDan: () => CreateFuKuanDanScreen,
   CreateKaiPiaoDan: () => CreateKaiPiaoDanScreen,
   CreateTiaoZhangDan: () => CreateTiaoZhangDanScreen,
-  CreateQiTaShouRuDan: () => NotAvailableScreen,
+  CreateQiTaShouRuDan: () => CreateQiTaShouRuDanScreen,
   CreateFeiYongDan: () => CreateFeiYongDanScreen,
   CreateFeiYongDanItem: () => CreateFeiYongDanItemScreen,
   CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,

@@ -12,6 +12,8 @@ import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
 import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
 import {TiaoZhangDetail} from './tiaoZhang/TiaoZhangDetail';
 import {TiaoZhangGuanLiModule} from './tiaoZhang/TiaoZhangGuanLiModule';
+import {ZhuanZhangQuKuanDetail} from './zhuanZhang/ZhuanZhangQuKuanDetail';
+import {ZhuanZhangQuKuanGuanLiModule} from './zhuanZhang/ZhuanZhangQuKuanGuanLiModule';
 
 /** What the finance documents bring to the modules and to whoever shows them. */
 export function registerFinance() {
@@ -23,6 +25,7 @@ export function registerFinance() {
     KPGL: () => KaiPiaoGuanLiModule,
     TZGL: () => TiaoZhangGuanLiModule,
     QTSLGL: () => QiTaShouRuGuanLiModule,
+    ZZQKGL: () => ZhuanZhangQuKuanGuanLiModule,
   });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
@@ -42,5 +45,6 @@ export function registerFinance() {
     INVO_BILL: () => KaiPiaoDetail,
     ADJUST_BILL: () => TiaoZhangDetail,
     INCOME_BILL: () => QiTaShouRuDetail,
+    TRANSFER_BILL: () => ZhuanZhangQuKuanDetail,
   });
 }

@@ -17,6 +17,7 @@ import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {CreateQiTaShouRuDanScreen} from './qiTaShouRu/CreateQiTaShouRuDan';
 import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 import {CreateTiaoZhangDanScreen} from './tiaoZhang/CreateTiaoZhangDan';
+import {CreateZhuanZhangQuKuanDanScreen} from './zhuanZhang/CreateZhuanZhangQuKuanDan';
 
 export type FinanceRoutes = {
   CreateShouKuanDan: undefined;
@@ -50,7 +51,7 @@ export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateFeiYongDan: () => CreateFeiYongDanScreen,
   CreateFeiYongDanItem: () => CreateFeiYongDanItemScreen,
   CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,
-  CreateZhuanZhangQuKuanDan: () => NotAvailableScreen,
+  CreateZhuanZhangQuKuanDan: () => CreateZhuanZhangQuKuanDanScreen,
   ExamineFeiYongDan: () => ExamineFeiYongDanScreen,
   ExamineFuKuanDan: () => ExamineFuKuanDanScreen,
   PaymentQRCode: () => PaymentQRCodeScreen,

@@ -1,0 +1,47 @@
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {TLImageData} from '@/core/files/TLImageData';
+import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {
+  getUploadSuccessResultWithOperType,
+  imageDatasToUploadSuccessResults,
+} from '@/core/files/UploadSuccessResultUtils';
+import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import type {CashTransferBill} from './CashTransferBill';
+
+const {bankNameWithAccountName} = DocumentContentUtils;
+
+/** What the form of a transfer holds. The names of the accounts are those with their bank. */
+export type CashTransferFormValues = Partial<Omit<CashTransferBill, 'accessories'>> & {
+  accessories?: TLImageData[];
+  /** The files that the server has. */
+  currentAccessories?: AccessoryModel[];
+};
+
+export function zhuanZhangQuKuanDanModelToFormValuesModel(
+  transfer: CashTransferBill,
+): CashTransferFormValues {
+  const {fromBankName, fromAccountName, toBankName, toAccountName, accessories} = transfer;
+  return {
+    ...transfer,
+    fromAccountName: bankNameWithAccountName(fromBankName, fromAccountName),
+    toAccountName: bankNameWithAccountName(toBankName, toAccountName),
+    accessories: accessoriesToImageDatas(accessories),
+    currentAccessories: accessories,
+  };
+}
+
+/** What the server saves. Of the files it sends what has changed. */
+export function zhuanZhangQuKuanDanFormValuesToSaveOrUpdateModel(values: CashTransferFormValues) {
+  const {id, billCode, accessories, currentAccessories} = values;
+  return {
+    id,
+    billCode,
+    ...numbersOf(values, 'managerId', 'departmentId', 'fromAccountId', 'toAccountId', 'tallySetId', 'cost'),
+    ...textsOf(values, 'transferDate', 'managerName', 'description'),
+    accessories: getUploadSuccessResultWithOperType(
+      imageDatasToUploadSuccessResults(accessories),
+      currentAccessories,
+    ),
+  };
+}

@@ -1,0 +1,124 @@
+import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {DocumentForm} from '@/documents/creation/DocumentForm';
+import {FormState} from '@/forms/FormState';
+import {sampleCompany} from '../../tests/company';
+import {logIn} from '../../tests/logIn';
+import {kaiPiaoForm} from './kaiPiao/kaiPiaoOperations';
+import {qiTaShouRuForm} from './qiTaShouRu/qiTaShouRuOperations';
+import {tiaoZhangForm} from './tiaoZhang/tiaoZhangOperations';
+import {zhuanZhangQuKuanForm} from './zhuanZhang/zhuanZhangQuKuanOperations';
+import {ziJinJieChuJieRuForm} from './ziJin/ziJinJieChuJieRuOperations';
+
+const company = sampleCompany();
+
+const photo: AccessoryModel = {id: 4, fileName: 'a.jpg', filePath: '/a.jpg'};
+const vat = {ntId: 3, invoName: 'VAT'};
+const account = {bankName: 'HSBC', accountName: 'Main'};
+const bill = {
+  id: 7,
+  billCode: 'NO7',
+  managerId: 5,
+  managerName: 'Lin',
+  departmentId: 2,
+  departmentName: 'Office',
+  tallySetId: 1,
+  tallySetName: 'Main',
+  cost: 12.5,
+};
+const item = {content: 'Signs', totalCost: 100, remainCost: 90};
+
+/** Opens a stored document in its form and saves it as it is. */
+function saveUnchanged<Row extends object, Values extends object>(form: DocumentForm<Row, Values>, row: Row) {
+  const values = form.toValues({...row, documentKey: '7_LIST'});
+  return form.toSaveBody(new FormState(form.getForm(values)).submit() as Values);
+}
+
+test.each([
+  [
+    'an invoice for orders costs what its lines do, and keeps its files',
+    () =>
+      saveUnchanged(kaiPiaoForm, {
+        ...bill,
+        cost: 1,
+        billType: 'BUSI',
+        invoDate: '2026-12-01',
+        ...vat,
+        accessories: [photo],
+        items: [
+          {...item, businessBillId: 1, orderDate: new Date(2026, 10, 30).getTime(), thisCost: 10},
+          {...item, businessBillId: 2, thisCost: 2.5},
+        ],
+      }),
+    {
+      ntId: 3,
+      cost: 12.5,
+      accessories: [{filePath: '/a.jpg'}],
+      items: [{businessBillId: 1, orderDate: '2026-11-30', thisCost: 10}, {businessBillId: 2}],
+    },
+  ],
+  [
+    'an invoice for an amount has no lines',
+    () => saveUnchanged(kaiPiaoForm, {...bill, ...vat, billType: 'OTHE', invoDate: '2026-12-01', items: []}),
+    {billType: 'OTHE', cost: 12.5, items: []},
+  ],
+  [
+    'an adjustment calls its bills otherwise when it is saved',
+    () =>
+      saveUnchanged(tiaoZhangForm, {
+        ...bill,
+        adjustDate: '2026-12-01',
+        adjustType: 'PUR_BACK_ABATE',
+        items: [{...item, billId: 3, billCode: 'CG3', orderDate: '2026-11-30', thisCost: 4}],
+      }),
+    {
+      relType: 'PURCHASE_BILL',
+      cost: 4,
+      items: [{...item, businessBillId: 3, businessBillCode: 'CG3', thisCost: 4}],
+    },
+  ],
+  [
+    'other income keeps its picture, account and type',
+    () =>
+      saveUnchanged(qiTaShouRuForm, {
+        ...bill,
+        ...account,
+        incomeDate: '2026-12-01',
+        bankAccountId: 3,
+        incomeTypeId: 2,
+        typeName: 'Rent',
+        attachFile: '/b.jpg',
+      }),
+    {bankAccountId: 3, incomeTypeId: 2, cost: 12.5, attachFile: '/b.jpg'},
+  ],
+  [
+    'a transfer keeps both accounts, and sends no photo that nobody has touched',
+    () =>
+      saveUnchanged(zhuanZhangQuKuanForm, {
+        ...bill,
+        transferDate: '2026-12-01',
+        fromAccountId: 1,
+        fromBankName: 'HSBC',
+        toAccountId: 4,
+        toBankName: 'Till',
+        accessories: [photo],
+      }),
+    {fromAccountId: 1, toAccountId: 4, cost: 12.5, accessories: []},
+  ],
+  [
+    'a loan is of the list in which it was opened, and names its account',
+    () =>
+      saveUnchanged(ziJinJieChuJieRuForm('OUT'), {
+        ...bill,
+        ...account,
+        billType: 'IN',
+        loanDate: '2026-12-01',
+        borrower: 'Shunda',
+        accountId: 1,
+      }),
+    {billType: 'OUT', accountId: 1, receiverName: 'HSBC(Main)', backDate: '', accessories: []},
+  ],
+])('%s', async (_, save, expected) => {
+  await logIn(company());
+  const {id, billCode, managerId, departmentId, tallySetId} = bill;
+  expect(save()).toMatchObject({id, billCode, managerId, departmentId, tallySetId, ...expected});
+});

@@ -3,7 +3,7 @@ import {bankAccounts} from '../company/catalogue';
 import {day, now} from '../company/time';
 import {billFilters, latestOrders, madeBy} from './bills';
 import {DocumentKind} from './DocumentKind';
-import {contains, same} from './filters';
+import {contains, from, same, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields} from './KindData';
 import {round, settle, sum} from './sums';
@@ -12,6 +12,12 @@ import {completeItem} from './yeWu';
 /** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
 
 const isForOthers = ({isCooper}: Fields) => isCooper === 'Y';
+
+/** Whether all, some or none of the pieces have come back. */
+function gatheredOf(items: Fields[]) {
+  if (items.every(({amount, gatheredAmount}) => Number(gatheredAmount) >= Number(amount))) return 'Y';
+  return items.some(({gatheredAmount}) => Number(gatheredAmount) > 0) ? 'P' : 'N';
+}
 
 /** The items of the orders that a request means, newest first, each with the day of its order. */
 const itemsOf = (call: Call) =>
@@ -50,7 +56,6 @@ export const waiXie: DocumentKind = new DocumentKind({
         tallySetId: order.tallySetId,
         departmentId: maker.departmentId,
         managerId: maker.id,
-        gathered,
         checked,
         checkName: checked === 'Y' ? maker.stafferName : '',
         checkTime: checked === 'Y' ? `${day(-Math.floor(age / 2))} 11:00` : '',
@@ -84,6 +89,8 @@ export const waiXie: DocumentKind = new DocumentKind({
     ...same('cooperatorId gathered checked paied payModeId'),
     faved: [(wanted) => (favCost) => Number(favCost) > 0 === (wanted === 'Y'), 'favCost'],
     content: [contains, 'description'],
+    gatherStartDate: [from, 'gatherDate'],
+    gatherEndDate: [until, 'gatherDate'],
   },
   sorts: {
     BILL_CODE: 'cooperBillCode',
@@ -107,7 +114,7 @@ export const waiXie: DocumentKind = new DocumentKind({
   }),
   detailFields: ['projectDetailCostSum'],
   changeSets: ['items', 'accessories'],
-  defaults: {gathered: 'N', checked: 'N'},
+  defaults: {checked: 'N'},
   complete(order, company) {
     const items = (order.items as Fields[]).map(completeItem);
     const projectDetailCostSum = sum(items, 'cost');
@@ -115,6 +122,7 @@ export const waiXie: DocumentKind = new DocumentKind({
     const {paid, debt, settled} = settle(cost, order.paied, order.paiedCost);
     return {
       items,
+      gathered: gatheredOf(items),
       projectDetailCostSum,
       cost,
       paiedCost: paid,

@@ -2,7 +2,9 @@ import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {CreateWaiXieShouHuoDanScreen} from './shouHuo/CreateWaiXieShouHuoDan';
 import {CreateWaiXieDanScreen} from './waiXie/CreateWaiXieDan';
+import type {OutsourcingOrder} from './waiXie/OutsourcingOrder';
 import {
   CreateWaiXieDanItemScreen,
   type CreateWaiXieDanItemScreenParams,
@@ -16,7 +18,7 @@ type Purchase = DocumentRecord<{id: number}>;
 export type PurchasingRoutes = {
   CreateWaiXieDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};
   CreateWaiXieDanItem: CreateWaiXieDanItemScreenParams;
-  CreateWaiXieShouHuoDan: {bindedCooperBill?: DocumentRecord<{id: number}>};
+  CreateWaiXieShouHuoDan: {bindedCooperBill?: DocumentRecord<OutsourcingOrder>};
   CreateCaiGouTuiHuoDan: {billType: PurchaseBillType};
   CaiGouTuiHuoChuRuKu: {target: Purchase; billType: PurchaseBillType};
   CaiGouTuiHuoGuanLianDan: {target: Purchase};
@@ -25,7 +27,7 @@ export type PurchasingRoutes = {
 export const purchasingRoutes = defineRoutes<PurchasingRoutes>({
   CreateWaiXieDan: () => CreateWaiXieDanScreen,
   CreateWaiXieDanItem: () => CreateWaiXieDanItemScreen,
-  CreateWaiXieShouHuoDan: () => NotAvailableScreen,
+  CreateWaiXieShouHuoDan: () => CreateWaiXieShouHuoDanScreen,
   CreateCaiGouTuiHuoDan: () => NotAvailableScreen,
   CaiGouTuiHuoChuRuKu: () => NotAvailableScreen,
   CaiGouTuiHuoGuanLianDan: () => NotAvailableScreen,

@@ -7,13 +7,24 @@ import {ExaminedOperation} from './ExaminedOperation';
 import type {PlainlyExaminedModule} from './examineOperations';
 
 /** What can be done to most bills, in their list and in their detail: examine, unexamine, void and edit. */
-export const billOperations = <Row extends Bill>(
+export const billOperations = <Row extends Partial<Bill>>(
   module: PlainlyExaminedModule,
   getEditor: () => EditDocument<Row>,
 ): DocumentOperation<Row>[] => [
   new ExaminedOperation(module, 'EXAM'),
   new ExaminedOperation(module, 'UNEXAM'),
   new CancelDocumentOperation(module),
+  new EditBillOperation(getEditor),
+];
+
+/** The same for a bill that has just been made: there some kinds begin with what takes it back. */
+export const newBillOperations = <Row extends Partial<Bill>>(
+  module: PlainlyExaminedModule,
+  getEditor: () => EditDocument<Row>,
+): DocumentOperation<Row>[] => [
+  new CancelDocumentOperation(module),
+  new ExaminedOperation(module, 'EXAM'),
+  new ExaminedOperation(module, 'UNEXAM'),
   new EditBillOperation(getEditor),
 ];
 

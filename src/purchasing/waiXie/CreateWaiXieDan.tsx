@@ -11,13 +11,12 @@ import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocumen
 import {pickDocument, skippable} from '@/documents/creation/creationSteps';
 import {creationWizard} from '@/documents/creation/creationWizard';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
-import {CancelDocumentOperation} from '@/documents/operations/CancelDocumentOperation';
-import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
+import {newBillOperations} from '@/documents/operations/billOperations';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
 import type {PurchasingRoutes} from '../routes';
 import {getSupplierAccount} from '../supplierAccount';
-import {EditWaiXieDanOperation, waiXieForm} from './EditWaiXieDan';
+import {EditWaiXieDan, waiXieForm} from './EditWaiXieDan';
 import {yeWuDanModelToWaiXieDanFormValuesModel, type OutsourcingOrderFormValues} from './waiXieDanValues';
 import {YeWuListYWXDYWD} from './YeWuListYWXDYWD';
 
@@ -29,12 +28,7 @@ export class CreateWaiXieDan extends CreateNumberedDocument<OutsourcingOrderForm
   protected override codeRuleKey = 'COOPER_BILL' as const;
   protected override acceptsManualNumber = true;
   protected override form = waiXieForm;
-  protected override operations = () => [
-    new CancelDocumentOperation('WXGL'),
-    new ExaminedOperation('WXGL', 'EXAM'),
-    new ExaminedOperation('WXGL', 'UNEXAM'),
-    new EditWaiXieDanOperation(),
-  ];
+  protected override operations = () => newBillOperations('WXGL', () => new EditWaiXieDan());
 
   protected override async getDefaultValues(): Promise<OutsourcingOrderFormValues> {
     const {customer, tallySetId} = this.initialFormValues;

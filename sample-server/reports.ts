@@ -8,6 +8,7 @@ import {fuKuan} from './documents/fuKuan';
 import type {Fields, Row} from './documents/KindData';
 import {shouKuan} from './documents/shouKuan';
 import {round, sum} from './documents/sums';
+import {tiaoZhang} from './documents/tiaoZhang';
 import {waiXie} from './documents/waiXie';
 import {yeWu} from './documents/yeWu';
 import {customers, itemsOf, ordersOf} from './homeCharts';
@@ -311,7 +312,23 @@ const listAnswers: Answers = Object.assign(
   }),
 );
 
+/** The adjustments and payments of a purchase. */
+function relationsOf({company, sent}: Call): Fields {
+  const refersTo = (field: string) => (bill: Row) =>
+    (bill.items as Fields[]).some((line) => line[field] === Number(sent.id));
+  const isForPurchases = ({relType, payType}: Row) => relType === 'PURCHASE_BILL' || payType === 'PURCHASE';
+  return {
+    adjustBills: tiaoZhang.rows(company).filter(isForPurchases).filter(refersTo('billId')),
+    payBills: fuKuan
+      .rows(company)
+      .filter(isForPurchases)
+      .filter(refersTo('purchaseBillId'))
+      .map((payment) => ({...payment, billDate: payment.payDate})),
+  };
+}
+
 export const reportAnswers: Answers = {
+  [`GET ${ServerEndpoints.caiGouTuiHuoGuanLian}/:id`]: relationsOf,
   ...listAnswers,
   [`POST ${ServerEndpoints.xiangMuYingYeRiBaoBiaoList}`]: projectTree,
   [`POST ${ServerEndpoints.xiangMuYingYeRiBaoBiaoListSummary}`]: (call) => ({

@@ -42,7 +42,7 @@ export const caiGou: DocumentKind = new DocumentKind({
       const age = ageAt(index, COUNT, 60);
       const buyer = chance.pick(company.staffOf(10));
       const made = madeBy(buyer, '韩梅', age, chance);
-      const isStocked = made.examined === 'Y' && age > 1;
+      const isStocked = made.examined === 'Y' && age > 5;
       const tallySetId = chance.pick([1, 1, 2]);
       return {
         ...made,

@@ -47,7 +47,7 @@ export const shouHuo = new DocumentKind({
   complete({items, cooperBillId}, company) {
     const order = waiXie.get(company, cooperBillId);
     const lines = (items as Fields[]).map(({id, cooperBillItemId, amount, currentGatherQuantity}) => {
-      const item = (order?.items as Fields[]).find((one) => one.id === cooperBillItemId);
+      const item = ((order?.items ?? []) as Fields[]).find((one) => one.id === cooperBillItemId);
       return {
         id,
         cooperBillItemId,

@@ -1,5 +1,8 @@
 import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {CaiGouGuanLiModule, TuiHuoGuanLiModule} from './caiGou/CaiGouGuanLiModule';
+import {CaiGouMingXiModule} from './caiGou/CaiGouMingXiList';
+import {CaiGouTuiHuoDetail} from './caiGou/CaiGouTuiHuoDetail';
 import {WaiXieShouHuoDetail} from './shouHuo/WaiXieShouHuoDetail';
 import {WaiXieShouHuoGuanLiModule} from './shouHuo/WaiXieShouHuoGuanLiModule';
 import {WaiXieDetail} from './waiXie/WaiXieDetail';
@@ -12,6 +15,9 @@ export function registerPurchasing() {
     WXGL: () => WaiXieGuanLiModule,
     WXSHGL: () => WaiXieShouHuoGuanLiModule,
     YWXDYWD: () => YeWuGuanLiModuleYWXDYWD,
+    CGDGL: () => CaiGouGuanLiModule,
+    THGL: () => TuiHuoGuanLiModule,
+    CGMXB: () => CaiGouMingXiModule,
   });
   registerModuleOpeners({
     XZWXD: (navigation) => navigation.navigate('CreateWaiXieDan', {}),
@@ -19,5 +25,11 @@ export function registerPurchasing() {
     XZCGD: (navigation) => navigation.navigate('CreateCaiGouTuiHuoDan', {billType: 'BUY'}),
     XZTHD: (navigation) => navigation.navigate('CreateCaiGouTuiHuoDan', {billType: 'BACK'}),
   });
-  registerDocumentDetails({COOPER_BILL: () => WaiXieDetail, GATHER_BILL: () => WaiXieShouHuoDetail});
+  registerDocumentDetails({
+    COOPER_BILL: () => WaiXieDetail,
+    GATHER_BILL: () => WaiXieShouHuoDetail,
+    PURCHASE_BILL: () => CaiGouTuiHuoDetail,
+    PURCHASE_BUY: () => CaiGouTuiHuoDetail,
+    PURCHASE_BACK: () => CaiGouTuiHuoDetail,
+  });
 }

@@ -1,6 +1,6 @@
 import {OperationService} from '@/core/state/OperationService';
-import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
+import {billAmounts} from '@/documents/cards/billAmounts';
 import {createDocumentCard} from '@/documents/cards/createCard';
 import {
   closedStatus,
@@ -11,7 +11,6 @@ import {
   setupedStatus,
 } from '@/documents/cards/listItemStatuses';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {BusinessOrder} from './BusinessOrder';
 import {orderBadges} from './orderBadges';
 
@@ -23,21 +22,12 @@ export const YeWuListItem = createDocumentCard<BusinessOrder>((order) => ({
     {title: t('components:ye_wu_item.delivery_date'), desc: order.deliverDate},
     {title: t('components:ye_wu_item.summary'), desc: order.description},
   ],
-  amounts: OperationService.showBusinessBillCost && getAmounts(order),
+  amounts:
+    OperationService.showBusinessBillCost &&
+    billAmounts(order, {amount: t('components:ye_wu_item.amount'), debt: t('components:ye_wu_item.debt')}),
   status: getStatus(order),
   badges: orderBadges(order),
 }));
-
-function getAmounts({cost, examined, debtCost}: BusinessOrder) {
-  const amount = {title: t('components:ye_wu_item.amount'), desc: StringUtils.amountToString(cost)};
-  if (examined !== 'Y') return [amount];
-  const debt = {
-    title: t('components:ye_wu_item.debt'),
-    desc: StringUtils.amountToString(debtCost),
-    descColor: colorSchemeToColor('danger', 500),
-  };
-  return [amount, debt];
-}
 
 /** A stage in which there is nothing to do is left out. */
 function getStatus({completed, delivered, setuped, collected, invoed, closed}: BusinessOrder) {

@@ -1,9 +1,8 @@
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
+import {billAmounts} from '@/documents/cards/billAmounts';
 import {createDocumentCard} from '@/documents/cards/createCard';
 import {checkedStatus, gatheredStatus, paiedStatus} from '@/documents/cards/listItemStatuses';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {OutsourcingOrder} from './OutsourcingOrder';
 
 const text = textsBelow('components:document_list.waixie');
@@ -16,18 +15,7 @@ export const WaiXieListItem = createDocumentCard<OutsourcingOrder>((order) => ({
     {title: text('gather_date'), desc: order.gatherDate},
     {title: text('description'), desc: order.description},
   ],
-  amounts: getAmounts(order),
+  amounts: billAmounts(order, {amount: text('amount'), debt: text('debt_amount')}),
   status: [gatheredStatus(order.gathered), checkedStatus(order.checked), paiedStatus(order.paied)],
   badges: [DocumentContentUtils.createExaminedBadge(order.examined)],
 }));
-
-function getAmounts({cost, debtCost, examined}: OutsourcingOrder) {
-  const amount = {title: text('amount'), desc: StringUtils.amountToString(cost)};
-  if (examined !== 'Y') return [amount];
-  const debt = {
-    title: text('debt_amount'),
-    desc: StringUtils.amountToString(debtCost),
-    descColor: colorSchemeToColor('danger', 500),
-  };
-  return [amount, debt];
-}

@@ -38,8 +38,8 @@ export class DateUtils {
   }
 
   /** "unlimited" gives both fields without a value: laid over other parameters they take the old dates away. */
-  static dateFlagToTimeInterval(flag: DateFlag): TimeInterval {
-    const {startDate, endDate} = DateUtils.dateFlagToDate(flag);
+  static dateFlagToTimeInterval(flag: DateFlag, now?: DateValue): TimeInterval {
+    const {startDate, endDate} = DateUtils.dateFlagToDate(flag, now);
     return {
       startDate: DateUtils.millisecondsToDateString(startDate),
       endDate: DateUtils.millisecondsToDateString(endDate),
@@ -47,8 +47,8 @@ export class DateUtils {
   }
 
   /** A name that is no flag limits nothing. */
-  static dateFlagToDate(flag: DateFlag): {startDate?: Date; endDate?: Date} {
-    const [start, end] = (dateFlags[flag] ?? dateFlags.unlimited)(dayjs());
+  static dateFlagToDate(flag: DateFlag, now?: DateValue): {startDate?: Date; endDate?: Date} {
+    const [start, end] = (dateFlags[flag] ?? dateFlags.unlimited)(dayjs(now));
     return {startDate: start?.toDate(), endDate: end?.toDate()};
   }
 
@@ -59,10 +59,16 @@ export class DateUtils {
     return t('business:date_utils.take_time', {hours});
   }
 
-  static getDateFlag(flags: readonly DateFlag[], startDate: Maybe<string>, endDate: Maybe<string>) {
+  /** What the two days were called at the given time, which is now unless it is said. */
+  static getDateFlag(
+    flags: readonly DateFlag[],
+    startDate: Maybe<string>,
+    endDate: Maybe<string>,
+    now?: DateValue,
+  ) {
     if (!startDate || !endDate) return undefined;
     return flags.find((flag) => {
-      const interval = DateUtils.dateFlagToTimeInterval(flag);
+      const interval = DateUtils.dateFlagToTimeInterval(flag, now);
       return interval.startDate === startDate && interval.endDate === endDate;
     });
   }

@@ -3,10 +3,10 @@ import {AppState} from 'react-native';
 
 /** "active" while the user has the app in front. */
 export function useAppState() {
-  return useSyncExternalStore(subscribe, () => AppState.currentState);
+  return useSyncExternalStore(subscribeToAppState, () => AppState.currentState);
 }
 
-function subscribe(onChange: () => void) {
+export function subscribeToAppState(onChange: () => void) {
   const subscription = AppState.addEventListener('change', onChange);
   return () => subscription.remove();
 }

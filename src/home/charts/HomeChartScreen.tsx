@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ScreenProps} from '@/core/navigation/routes';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentListFilterConfig} from '@/documents/lists/listConfigs';
@@ -16,6 +17,7 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {HomeRoutes} from '../routes';
+import {renewDays, useToday} from './renewDays';
 
 /** One chart of the home screen on a page of its own. */
 export function HomeChartScreen({navigation, route}: ScreenProps<HomeRoutes, 'HomeChart'>) {
@@ -43,7 +45,10 @@ function Chart({module, navigation}: ChartProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const {left, right} = useSafeAreaInsets();
-  const [params, setParams] = useState(() => module.getInitialParams());
+  const today = useToday();
+  const [{params, day}, hold] = useState(() => ({params: module.getInitialParams(), day: today}));
+  const setParams = (next: Params) => hold({params: next, day: today});
+  if (day !== today) setParams(renewDays(params, day));
   const [filter] = useState(() => {
     const form = module.getFilterForm();
     return form && new DocumentListFilterConfig(form);

@@ -1,5 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useEffect} from 'react';
+import {AppState} from 'react-native';
+import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLMyDepartmentService} from '@/core/state/TLMyDepartmentService';
@@ -20,9 +22,13 @@ const company = sampleCompany();
 /** What the charts have asked the server for, since the last look. */
 let loads: string[] = [];
 const lastParams: Record<string, Params> = {};
+const changes: Record<string, (params: Params) => void> = {};
 const newLoads = () => loads.splice(0);
 
-function ChartView({module: {code}, params, canLoadData}: HomeChartViewProps) {
+function ChartView({module: {code}, params, canLoadData, onChangeParams}: HomeChartViewProps) {
+  useEffect(() => {
+    changes[code] = onChangeParams;
+  }, [code, onChangeParams]);
   useEffect(() => {
     if (!canLoadData) return;
     loads.push(code);
@@ -33,7 +39,7 @@ function ChartView({module: {code}, params, canLoadData}: HomeChartViewProps) {
 class Chart extends HomeChartModule {
   readonly View = ChartView;
   readonly endPoint = '';
-  getInitialParams = (): Params => initialParams[this.code] ?? {};
+  getInitialParams = (): Params => ({...initialParams[this.code]});
   getFilterForm = () => undefined;
 }
 const initialParams: Record<string, Params> = {
@@ -75,11 +81,27 @@ test('charts load when the list has come to rest over them, and follow what the 
   await act(() => TLMyDepartmentService.setDepartment('user', {label: '大客户组', value: 3}));
   expect(newLoads()).toEqual(['XSQS']); // the one that is asked for a department
   await act(() => TLTallySetService.setActiveTallySet('user', [{id: 2, name: 'B'}]));
-  expect(newLoads()).toEqual(['XSZB']); // the other one with tally sets is out of sight
+  expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS']); // the fourth is out of sight
   fireEvent(list, 'viewableItemsChanged', {viewableItems: [{item: {module: fourth}}]});
   await pause();
   expect(newLoads()).toEqual(['YSYFYE']);
   expect(lastParams.YSYFYE).toEqual({tallySetIds: '2', tallySet: 'B'});
+});
+
+test('in the morning charts show the new day; days that were picked one by one stay', async () => {
+  const clock = jest.spyOn(DateUtils, 'getNowDate').mockReturnValue('2026-03-30');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openHome();
+  await act(() => changes.XJSZ?.(DateUtils.dateFlagToTimeInterval('this_month', '2026-03-30')));
+  await act(() => changes.XSQS?.({startDate: '2026-03-04', endDate: '2026-03-05'}));
+  newLoads();
+
+  clock.mockReturnValue('2026-03-31');
+  await act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS']);
+  expect(lastParams.XJSZ).toEqual(DateUtils.dateFlagToTimeInterval('this_month'));
+  expect(lastParams.XSQS).toEqual({startDate: '2026-03-04', endDate: '2026-03-05'});
+  jest.restoreAllMocks();
 });
 
 const counters = ServerEndpoints.InterestModuleStatus;

@@ -6,16 +6,23 @@ import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
 import {useTallySet} from '@/core/state/TLTallySetService';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {useHomeChartModules} from '@/modules/TLHomeChartModuleService';
+import {renewDays, useToday} from '../charts/renewDays';
 
 /** What one chart of the home screen is shown with. A change makes a new record of that chart alone. */
-export type ChartRow = {module: HomeChartModule; params: Params; canLoadData: boolean};
+export type ChartRow = {
+  module: HomeChartModule;
+  params: Params;
+  canLoadData: boolean;
+  /** The user has chosen other days than the chart begins with, say. */
+  isChanged?: boolean;
+};
 
 /** So many load at once; the others wait until the user sees them. */
 const AT_ONCE = 3;
 
 /** Begins anew at the top of the list: what lies further down loads again when it is next seen. */
-const begin = (rows: ChartRow[], toParams: (params: Params) => Params): ChartRow[] =>
-  rows.map(({module, params}, index) => ({module, params: toParams(params), canLoadData: index < AT_ONCE}));
+const begin = (rows: ChartRow[], toParams: (params: Params, row: ChartRow) => Params): ChartRow[] =>
+  rows.map((row, index) => ({...row, params: toParams(row.params, row), canLoadData: index < AT_ONCE}));
 
 const fromModules = (modules: HomeChartModule[]): ChartRow[] =>
   modules.map((module, index) => ({
@@ -26,24 +33,37 @@ const fromModules = (modules: HomeChartModule[]): ChartRow[] =>
 
 /** The charts of the active role, and when the home screen was last refreshed. */
 export function useHomeCharts() {
-  const source = {modules: useHomeChartModules(), tallySets: useTallySet(), department: useMyDepartment()};
+  const source = {
+    modules: useHomeChartModules(),
+    tallySets: useTallySet(),
+    department: useMyDepartment(),
+    day: useToday(),
+  };
   const [held, hold] = useState(() => ({
     source,
     rows: fromModules(source.modules),
     timestamp: DateUtils.createTimestamp(),
   }));
   const hasNew = (part: keyof typeof source) => source[part] !== held.source[part];
-  if (hasNew('modules') || hasNew('tallySets') || hasNew('department')) {
+  if (hasNew('modules') || hasNew('tallySets') || hasNew('department') || hasNew('day')) {
     let {rows, timestamp} = held;
+    if (hasNew('day')) {
+      timestamp = DateUtils.createTimestamp();
+      rows = begin(rows, (params, {module, isChanged}) =>
+        isChanged ? renewDays(params, held.source.day) : module.getInitialParams(),
+      );
+    }
     if (hasNew('department'))
       rows = begin(rows, (params) =>
         params.departmentId ? {...params, ...RequestParamsUtils.getMyDepartmentParams()} : params,
       );
     if (hasNew('tallySets')) {
       timestamp = DateUtils.createTimestamp();
-      rows = begin(rows, (params) =>
-        params.tallySetIds ? {...params, ...RequestParamsUtils.getCurrentQueryTallySetParams()} : params,
-      );
+      // Those that name none are counted in the chosen ones as well: the login fields tell them.
+      rows = begin(rows, (params) => ({
+        ...params,
+        ...(params.tallySetIds ? RequestParamsUtils.getCurrentQueryTallySetParams() : undefined),
+      }));
     }
     if (hasNew('modules')) rows = fromModules(source.modules);
     hold({source, rows, timestamp});
@@ -74,7 +94,7 @@ export function useHomeCharts() {
     ),
     changeParams: useCallback(
       (module: HomeChartModule, params: Params) =>
-        change((row) => (row.module === module ? {...row, params} : row)),
+        change((row) => (row.module === module ? {...row, params, isChanged: true} : row)),
       [change],
     ),
   };

@@ -1,8 +1,10 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {page, textOf, type Answers, type Call} from './answers';
-import {deliveryAreas} from './company/catalogue';
+import {customerTypes, deliveryAreas, feeTypes} from './company/catalogue';
 import {day} from './company/time';
 import {caiGou} from './documents/caiGou';
+import {feiYong} from './documents/feiYong';
+import {keHu} from './documents/keHu';
 import type {Fields, Row} from './documents/KindData';
 import {round, sum} from './documents/sums';
 import {songHuo} from './documents/songHuo';
@@ -24,6 +26,9 @@ export function ordersOf({company, sent}: Call) {
     .filter(({tallySetId, examined}) => examined === 'Y' && tallySets.includes(textOf(tallySetId)))
     .filter(({orderDate}) => isWithin(orderDate, sent));
 }
+
+const nameOf = (types: readonly {id: number; typeName: string}[], typeId: unknown) =>
+  types.find(({id}) => id === typeId)?.typeName ?? '';
 
 type Group = {id?: unknown; name: string; department?: string; cost: number};
 
@@ -195,12 +200,19 @@ export const homeChartAnswers: Answers = {
   [`POST ${ServerEndpoints.XiangMuYingYeEZhanBiChart}`]: (call) =>
     projects(ordersOf(call)).map(({name, cost}) => ({projectName: name, projectItemCostSum: cost})),
   [`POST ${ServerEndpoints.KeHuLeiBieXiaoShouEZhanBiChart}`]: (call) =>
-    group(ordersOf(call), ({billType}) => ({name: textOf(billType)}), 'cost').map(({name, cost}) => ({
-      customerCategoryName: name,
-      orderCostSum: cost,
-    })),
-  // Nobody has handed in expenses yet.
-  [`POST ${ServerEndpoints.FeiYongZhiChuGouChengChart}`]: () => [],
+    group(
+      ordersOf(call),
+      ({customerId}) => ({
+        name: nameOf(customerTypes, keHu.get(call.company, customerId)?.estTypeId),
+      }),
+      'cost',
+    ).map(({name, cost}) => ({customerCategoryName: name, orderCostSum: cost})),
+  [`POST ${ServerEndpoints.FeiYongZhiChuGouChengChart}`]: ({company, sent}) => {
+    const expenses = feiYong.rows(company).filter(({feeDay}) => isWithin(feeDay, sent));
+    return group(itemsOf(expenses), ({feeTypeId}) => ({name: nameOf(feeTypes, feeTypeId)}), 'cost').map(
+      ({name, cost}) => ({feeTypeName: name, feeCostSum: cost}),
+    );
+  },
   [`POST ${ServerEndpoints.YingShouZhangLingGouChengChart}`]: (call) => {
     const ages = [30, 90, 180, 400];
     const orders = ordersOf({...call, sent: {tallySetIds: call.sent.tallySetIds}});

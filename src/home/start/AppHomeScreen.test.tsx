@@ -92,12 +92,12 @@ test('in the morning charts show the new day; days that were picked one by one s
   const clock = jest.spyOn(DateUtils, 'getNowDate').mockReturnValue('2026-03-30');
   const listen = jest.spyOn(AppState, 'addEventListener');
   await openHome();
-  await act(() => changes.XJSZ?.(DateUtils.dateFlagToTimeInterval('this_month', '2026-03-30')));
-  await act(() => changes.XSQS?.({startDate: '2026-03-04', endDate: '2026-03-05'}));
+  act(() => changes.XJSZ?.(DateUtils.dateFlagToTimeInterval('this_month', '2026-03-30')));
+  act(() => changes.XSQS?.({startDate: '2026-03-04', endDate: '2026-03-05'}));
   newLoads();
 
   clock.mockReturnValue('2026-03-31');
-  await act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS']);
   expect(lastParams.XJSZ).toEqual(DateUtils.dateFlagToTimeInterval('this_month'));
   expect(lastParams.XSQS).toEqual({startDate: '2026-03-04', endDate: '2026-03-05'});

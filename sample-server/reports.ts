@@ -1,6 +1,6 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {page, textOf, type Answers, type Call} from './answers';
-import {bankAccounts, makeTypes} from './company/catalogue';
+import {bankAccounts, makeTypes, products} from './company/catalogue';
 import {day} from './company/time';
 import {caiGou} from './documents/caiGou';
 import {chuKu} from './documents/chuKu';
@@ -45,6 +45,12 @@ function addUp(lines: Fields[], fields: string[]): Fields[] {
   return [...groups.values()];
 }
 
+/** Lines are kept without the names of what they refer to. */
+function nameMaterial({productId}: Fields) {
+  const {productCode, productName} = products.find(({id}) => id === productId) ?? {};
+  return {productCode, productName};
+}
+
 const boughtLines = ({company, sent}: Call) =>
   caiGou
     .rows(company)
@@ -58,8 +64,7 @@ const boughtLines = ({company, sent}: Call) =>
         estId: providerId,
         provider,
         billType,
-        productCode: item.materialCode,
-        productName: item.materialName ?? item.productName,
+        ...nameMaterial(item),
       })),
     );
 
@@ -209,7 +214,13 @@ const reports: Report[] = [
           ({estId, receiveDate}) => (!sent.estId || estId === sent.estId) && isWithin(receiveDate, sent),
         )
         .filter(() => !sent.receiveType || sent.receiveType === 'RECE')
-        .map((bill) => ({...bill, receiveType: 'RECE', billDate: bill.receiveDate})),
+        .map((bill) => ({
+          ...bill,
+          receiveType: 'RECE',
+          billDate: bill.receiveDate,
+          bankAccountName: bankAccounts.find(({id}) => id === (bill.accountId ?? bill.bankAccountId))
+            ?.accountName,
+        })),
     sums: (rows) => ({billCount: rows.length, costSum: sum(rows, 'cost')}),
   },
   {
@@ -290,8 +301,7 @@ const reports: Report[] = [
               billCode,
               outDate,
               outTypeName,
-              productCode: item.materialCode,
-              productName: item.materialName,
+              ...nameMaterial(item),
             })),
         ),
     sums: (rows) => ({itemCount: rows.length, costSum: sum(rows, 'cost')}),

@@ -3,7 +3,6 @@ export const chartTextsEnUS = {
   'sales_indicators.date': 'Date',
   'sales_indicators.deal_count': 'Deals',
   'sales_indicators.debt_amount': 'Debt Amount',
-  'sales_indicators.descValue': '{{descValue}}',
   'sales_indicators.new_customer_count': 'New Customers',
   'sales_indicators.order_customer_count': 'Ordering Customers',
   'sales_indicators.quotation_count': 'Quotations',
@@ -49,7 +48,6 @@ export const chartTextsEnUS = {
 
   'chart_form.date': 'Date',
   'chart_form.department': 'Department',
-  'chart_filter.date': 'Date',
   'filter.date': 'Date',
   'date.label': 'Date',
   'amount.total': 'Total Amount',
@@ -60,16 +58,9 @@ export const chartTextsEnUS = {
   'chan_zhi_pai_hang_list.help_info_desc':
     'Production staff are ranked by their output value in the chosen period, department and account sets.',
   'chan_zhi_pai_hang_list.help_info_title': 'About This Ranking',
-  'charts.chanpin_paihang.see_all': 'View All',
 
-  'kehu_xiaoshou_paihang.filter.date': 'Date',
   'kehu_xiaoshou_paihang.summary.customer_count': 'Total Customers',
   'kehu_xiaoshou_paihang.summary.total_amount': 'Total Amount',
-
-  'ke_hu_dai_hui_kuan_pai_hang.date': 'Date',
-
-  'document_list.customer_payment_ranking.filter.date': 'Date',
-  'document_list.customer_payment_ranking.title': 'Customer Payment Ranking',
 
   'document_list.customer_xszb.name': 'New Customers',
   'document_list.customer_xszb.search.placeholder': 'Customer Code/Name',
@@ -79,8 +70,5 @@ export const chartTextsEnUS = {
   'document_list.customer_xszb.filter.customer_owner': 'Customer Owner',
   'document_list.customer_xszb.filter.first_transaction': 'First Transaction',
   'document_list.customer_xszb.filter.status': 'Status',
-  'document_list.customer_xszb.sort.customer_name': 'Customer Name',
   'document_list.customer_xszb.sort.default': 'Default',
-  'document_list.customer_xszb.sort.last_contact': 'Last Contact',
-  'document_list.customer_xszb.sort.last_transaction': 'Last Transaction',
 } as const;

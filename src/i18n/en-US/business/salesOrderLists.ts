@@ -29,7 +29,6 @@ export const salesOrderListTextsEnUS = {
   'document_list.ye_wu.filter.customer': 'Customer',
   'document_list.ye_wu.filter.deliver_area': 'Delivery Area',
   'document_list.ye_wu.filter.deliver_date': 'Delivery Date',
-  'document_list.ye_wu.filter.deliver_status': 'Delivery Status',
   'document_list.ye_wu.filter.delivery_address': 'Delivery Address',
   'document_list.ye_wu.filter.delivery_area': 'Delivery Area',
   'document_list.ye_wu.filter.delivery_date': 'Delivery Date',
@@ -48,7 +47,6 @@ export const salesOrderListTextsEnUS = {
   'document_list.ye_wu.filter.payment_mode': 'Payment Mode',
   'document_list.ye_wu.filter.sales_person': 'Handler',
   'document_list.ye_wu.filter.salesperson': 'Salesperson',
-  'document_list.ye_wu.filter.setup_status': 'Setup Status',
   'document_list.ye_wu.filter.summary': 'Summary',
   'document_list.ye_wu.filter.status.adjustment': 'Adjustment Status',
   'document_list.ye_wu.filter.status.bill_type': 'Bill Type',
@@ -64,7 +62,6 @@ export const salesOrderListTextsEnUS = {
   'document_list.ye_wu.sort.bill_code': 'Bill Number',
   'document_list.ye_wu.sort.bill_number': 'Bill Number',
   'document_list.ye_wu.sort.default': 'Default',
-  'document_list.ye_wu.sort.deliver_date': 'Delivery Date',
   'document_list.ye_wu.sort.delivery_date': 'Delivery Date',
   'document_list.ye_wu.sort.order_date': 'Order Date',
 

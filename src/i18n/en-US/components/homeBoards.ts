@@ -1,10 +1,5 @@
 /** Rankings, the cash card and the task boards of the home screen, and the switch that takes or refuses new tasks. */
 export const homeBoardTextsEnUS = {
-  'ke_hu_dai_hui_kuan_chart.see_all': 'View All',
-  'ke_hu_hui_kuang_pai_hang_chart.see_all': 'View All',
-  'ye_wu_yuan_ding_dan_ye_ji_pai_hang_chart.view_all': 'View All',
-  'yuan_gong_ji_fen_pai_hang_chart.see_all': 'View All',
-
   'xian_jin_shou_zhi_item.income': 'Income',
   'xian_jin_shou_zhi_item.business_income': 'Business Income',
   'xian_jin_shou_zhi_item.other_income': 'Other Income',
@@ -37,14 +32,6 @@ export const homeBoardTextsEnUS = {
   'an_zhuang_ren_wu_kan_ban.in_progress': 'In Progress',
   'an_zhuang_ren_wu_kan_ban.to_be_assigned': 'To Be Assigned',
   'an_zhuang_ren_wu_kan_ban.completed_today': 'Completed Today',
-  'an_zhuang_ren_wu_kan_ban.help.title': 'Help',
-  'an_zhuang_ren_wu_kan_ban.help.content': 'Task Count = In Progress + To Be Assigned + Paused',
-  'an_zhuang_ren_wu_kan_ban.labels.producing': 'In Progress',
-  'an_zhuang_ren_wu_kan_ban.labels.urgent': 'Urgent',
-  'an_zhuang_ren_wu_kan_ban.labels.unassigned': 'To Be Assigned',
-  'an_zhuang_ren_wu_kan_ban.labels.paused': 'Paused',
-  'an_zhuang_ren_wu_kan_ban.labels.terminated_today': 'Terminated Today',
-  'an_zhuang_ren_wu_kan_ban.labels.completed_today': 'Completed Today',
 
   'an_zhuang_ren_yuan_zhi_xing_kan_ban.today': 'Today',
   'an_zhuang_ren_yuan_zhi_xing_kan_ban.today_staff': "Today's Installation Staff",
@@ -75,7 +62,6 @@ export const homeBoardTextsEnUS = {
   'delivery_task_dashboard.today': 'Today',
   'delivery_task_dashboard.yesterday': 'Yesterday',
 
-  'chu_ru_ku_kanban.title': 'Warehouse Dashboard',
   'chu_ru_ku_kanban.ling_liao_shen_qing': 'Material Request',
   'chu_ru_ku_kanban.che_jian_ling_liao_shen_he': 'Workshop Material Review',
 

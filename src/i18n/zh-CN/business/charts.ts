@@ -6,7 +6,6 @@ export const chartTextsZhCN: Translation<typeof chartTextsEnUS> = {
   'sales_indicators.date': '日期',
   'sales_indicators.deal_count': '成交单数',
   'sales_indicators.debt_amount': '欠款金额',
-  'sales_indicators.descValue': '{{descValue}}',
   'sales_indicators.new_customer_count': '新增客户数',
   'sales_indicators.order_customer_count': '下单客户数',
   'sales_indicators.quotation_count': '报价单数',
@@ -51,7 +50,6 @@ export const chartTextsZhCN: Translation<typeof chartTextsEnUS> = {
 
   'chart_form.date': '日期',
   'chart_form.department': '部门',
-  'chart_filter.date': '日期',
   'filter.date': '日期',
   'date.label': '日期',
   'amount.total': '总金额',
@@ -61,16 +59,9 @@ export const chartTextsZhCN: Translation<typeof chartTextsEnUS> = {
   'chan_zhi_pai_hang_list.date': '日期',
   'chan_zhi_pai_hang_list.help_info_desc': '生产人员按所选日期、部门和账套内的产值排行。',
   'chan_zhi_pai_hang_list.help_info_title': '排行说明',
-  'charts.chanpin_paihang.see_all': '查看全部',
 
-  'kehu_xiaoshou_paihang.filter.date': '日期',
   'kehu_xiaoshou_paihang.summary.customer_count': '客户总数',
   'kehu_xiaoshou_paihang.summary.total_amount': '总金额',
-
-  'ke_hu_dai_hui_kuan_pai_hang.date': '日期',
-
-  'document_list.customer_payment_ranking.filter.date': '日期',
-  'document_list.customer_payment_ranking.title': '客户回款排行',
 
   'document_list.customer_xszb.name': '新增客户',
   'document_list.customer_xszb.search.placeholder': '客户编号/名称',
@@ -80,8 +71,5 @@ export const chartTextsZhCN: Translation<typeof chartTextsEnUS> = {
   'document_list.customer_xszb.filter.customer_owner': '客户归属人',
   'document_list.customer_xszb.filter.first_transaction': '首次交易',
   'document_list.customer_xszb.filter.status': '状态',
-  'document_list.customer_xszb.sort.customer_name': '客户名称',
   'document_list.customer_xszb.sort.default': '默认',
-  'document_list.customer_xszb.sort.last_contact': '最近联系',
-  'document_list.customer_xszb.sort.last_transaction': '最近交易',
 };

@@ -32,7 +32,6 @@ export const salesOrderListTextsZhCN: Translation<typeof salesOrderListTextsEnUS
   'document_list.ye_wu.filter.customer': '客户',
   'document_list.ye_wu.filter.deliver_area': '配送区域',
   'document_list.ye_wu.filter.deliver_date': '交货日期',
-  'document_list.ye_wu.filter.deliver_status': '送货状态',
   'document_list.ye_wu.filter.delivery_address': '送货地址',
   'document_list.ye_wu.filter.delivery_area': '配送区域',
   'document_list.ye_wu.filter.delivery_date': '交货日期',
@@ -51,7 +50,6 @@ export const salesOrderListTextsZhCN: Translation<typeof salesOrderListTextsEnUS
   'document_list.ye_wu.filter.payment_mode': '付款方式',
   'document_list.ye_wu.filter.sales_person': '经办人',
   'document_list.ye_wu.filter.salesperson': '业务员',
-  'document_list.ye_wu.filter.setup_status': '安装状态',
   'document_list.ye_wu.filter.summary': '摘要',
   'document_list.ye_wu.filter.status.adjustment': '调账状态',
   'document_list.ye_wu.filter.status.bill_type': '单据类型',
@@ -67,7 +65,6 @@ export const salesOrderListTextsZhCN: Translation<typeof salesOrderListTextsEnUS
   'document_list.ye_wu.sort.bill_code': '单号',
   'document_list.ye_wu.sort.bill_number': '单号',
   'document_list.ye_wu.sort.default': '默认',
-  'document_list.ye_wu.sort.deliver_date': '交货日期',
   'document_list.ye_wu.sort.delivery_date': '交货日期',
   'document_list.ye_wu.sort.order_date': '订单日期',
 

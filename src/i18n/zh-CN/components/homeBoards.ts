@@ -3,11 +3,6 @@ import type {Translation} from '../../TextKey';
 
 /** Rankings, the cash card and the task boards of the home screen, and the switch that takes or refuses new tasks. */
 export const homeBoardTextsZhCN: Translation<typeof homeBoardTextsEnUS> = {
-  'ke_hu_dai_hui_kuan_chart.see_all': '查看全部',
-  'ke_hu_hui_kuang_pai_hang_chart.see_all': '查看全部',
-  'ye_wu_yuan_ding_dan_ye_ji_pai_hang_chart.view_all': '查看全部',
-  'yuan_gong_ji_fen_pai_hang_chart.see_all': '查看全部',
-
   'xian_jin_shou_zhi_item.income': '收入',
   'xian_jin_shou_zhi_item.business_income': '业务收入',
   'xian_jin_shou_zhi_item.other_income': '其他收入',
@@ -39,14 +34,6 @@ export const homeBoardTextsZhCN: Translation<typeof homeBoardTextsEnUS> = {
   'an_zhuang_ren_wu_kan_ban.in_progress': '安装中',
   'an_zhuang_ren_wu_kan_ban.to_be_assigned': '待分配',
   'an_zhuang_ren_wu_kan_ban.completed_today': '今天已完工',
-  'an_zhuang_ren_wu_kan_ban.help.title': '帮助',
-  'an_zhuang_ren_wu_kan_ban.help.content': '任务总数 = 安装中 + 待分配 + 暂停',
-  'an_zhuang_ren_wu_kan_ban.labels.producing': '安装中',
-  'an_zhuang_ren_wu_kan_ban.labels.urgent': '加急',
-  'an_zhuang_ren_wu_kan_ban.labels.unassigned': '待分配',
-  'an_zhuang_ren_wu_kan_ban.labels.paused': '暂停',
-  'an_zhuang_ren_wu_kan_ban.labels.terminated_today': '今天终止',
-  'an_zhuang_ren_wu_kan_ban.labels.completed_today': '今天已完工',
 
   'an_zhuang_ren_yuan_zhi_xing_kan_ban.today': '今天',
   'an_zhuang_ren_yuan_zhi_xing_kan_ban.today_staff': '今天的安装人员',
@@ -77,7 +64,6 @@ export const homeBoardTextsZhCN: Translation<typeof homeBoardTextsEnUS> = {
   'delivery_task_dashboard.today': '今天',
   'delivery_task_dashboard.yesterday': '昨天',
 
-  'chu_ru_ku_kanban.title': '出入库看板',
   'chu_ru_ku_kanban.ling_liao_shen_qing': '领料申请',
   'chu_ru_ku_kanban.che_jian_ling_liao_shen_he': '车间领料审核',
 

@@ -2,7 +2,6 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {bankNameWithAccountName} from '@/core/util/joinedTexts';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {createPlainCard} from '@/documents/cards/createCard';
 import {getDocumentNameWithDocumentType} from '@/documents/details/DocumentType';
@@ -14,11 +13,9 @@ import {DocumentListSinglePage} from '@/documents/lists/DocumentListSinglePage';
 import {choice} from '@/forms/fields/commonFields';
 import {FormFieldTimeInterval} from '@/forms/fields/FormFieldTimeInterval';
 import {BankAccountPicker} from '@/forms/pickers/values/tallySetPickers';
-import {DocumentBehind, ListBehind, period, ReportFilterForm} from './reportParts';
+import {DocumentBehind, ListBehind, period, ReportFilterForm, toAmount} from './reportParts';
 
 /** The company's accounts, and what came into each and went out. */
-
-const toAmount = (amount?: number) => StringUtils.amountToString(amount);
 
 type Account = {
   id: number;

@@ -1,6 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
@@ -23,11 +22,10 @@ import {
   period,
   ReportFilterForm,
   salesRoleDropDown,
+  toAmount,
 } from './reportParts';
 
 /** What was sold: by customer, by kind of product, and by kind and material. */
-
-const toAmount = (amount?: number) => StringUtils.amountToString(amount);
 
 type CustomerSales = {id: number; estName?: string; cost?: number; debtCost?: number; remark?: string};
 

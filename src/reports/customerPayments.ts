@@ -18,11 +18,10 @@ import {
   period,
   ReportFilterForm,
   salesRoleDropDown,
+  toAmount,
 } from './reportParts';
 
 /** What customers have paid: in sum, and payment by payment. */
-
-const toAmount = (amount?: number) => StringUtils.amountToString(amount);
 
 type CustomerPayments = {
   id: number;

@@ -1,7 +1,6 @@
 import type {AppNavigation} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
 import {createPlainCard} from '@/documents/cards/createCard';
@@ -14,11 +13,9 @@ import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationR
 import {choice, status} from '@/forms/fields/commonFields';
 import {MaterialCategoryPicker} from '@/forms/pickers/values/warehousePickers';
 import {ChuKuDetail} from '@/warehouse/chuKu/ChuKuDetail';
-import {getScope, period, ReportFilterForm} from './reportParts';
+import {getScope, period, ReportFilterForm, toAmount} from './reportParts';
 
 /** Materials that were bought, and those taken out of the warehouse. */
-
-const toAmount = (amount?: number) => StringUtils.amountToString(amount);
 
 type Material = {
   productCode?: string;

@@ -1,7 +1,7 @@
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLRoleService} from '@/core/state/TLRoleService';
-import {lookUpText} from '@/i18n/translate';
-import {t} from '@/i18n/translate';
+import {StringUtils} from '@/core/util/StringUtils';
+import {lookUpText, t} from '@/i18n/translate';
 import {createDocumentDetail, getDocumentDetialWithDocumentType} from '@/documents/details/documentDetails';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DropDownMenuConfig, DropDownMenuItem} from '@/documents/filters/DropDownMenuConfig';
@@ -24,6 +24,9 @@ export class ReportFilterForm extends Form {
     return [...this.getOwnFields(), new FormFieldTallySet()];
   }
 }
+
+/** How cards write money; nothing where the server leaves it out. */
+export const toAmount = (amount?: number) => StringUtils.amountToString(amount);
 
 /** The days that a report covers. */
 export const period = (title: string) => new FormFieldTimeIntervalLimited({title});

@@ -72,12 +72,7 @@ export const outsourcingTextsEnUS = {
 
   'document_list.wai_xie_item.search.placeholder': 'Outsourcing No.',
   'document_list.wai_xie_item.title': 'Outsourcing Item',
-  'document_list.wai_xie_item.filter.content': 'Content',
   'document_list.wai_xie_item.filter.date': 'Outsourcing Date',
-  'document_list.wai_xie_item.filter.make_requirements': 'Production Requirements',
-  'document_list.wai_xie_item.filter.material': 'Material',
-  'document_list.wai_xie_item.filter.project_type': 'Project Type',
-  'document_list.wai_xie_item.filter.specification': 'Specification',
   'document_list.wai_xie_item.sort.bill_code_asc': 'Order No.',
   'document_list.wai_xie_item.sort.bill_code_desc': 'Order No.',
   'document_list.wai_xie_item.sort.date_asc': 'Outsourcing Date',

@@ -166,11 +166,6 @@ export const listCardTextsEnUS = {
   'document_list.waixie.amount': 'Amount: ',
   'document_list.waixie.debt_amount': 'Debt Amount: ',
   'document_list.waixie_item.coop_date': 'Outsourcing Date: ',
-  'document_list.waixie_item.content': 'Content: ',
-  'document_list.waixie_item.material': 'Material: ',
-  'document_list.waixie_item.specification': 'Specification: ',
-  'document_list.waixie_item.total_amount': 'Total Amount: ',
-  'document_list.waixie_item.make_require': 'Production Requirements: ',
 
   'generic.none': 'None',
 

@@ -75,12 +75,7 @@ export const outsourcingTextsZhCN: Translation<typeof outsourcingTextsEnUS> = {
 
   'document_list.wai_xie_item.search.placeholder': '外协单号',
   'document_list.wai_xie_item.title': '外协明细',
-  'document_list.wai_xie_item.filter.content': '内容',
   'document_list.wai_xie_item.filter.date': '外协日期',
-  'document_list.wai_xie_item.filter.make_requirements': '制作要求',
-  'document_list.wai_xie_item.filter.material': '材质',
-  'document_list.wai_xie_item.filter.project_type': '项目类型',
-  'document_list.wai_xie_item.filter.specification': '规格',
   'document_list.wai_xie_item.sort.bill_code_asc': '单号',
   'document_list.wai_xie_item.sort.bill_code_desc': '单号',
   'document_list.wai_xie_item.sort.date_asc': '外协日期',

@@ -169,11 +169,6 @@ export const listCardTextsZhCN: Translation<typeof listCardTextsEnUS> = {
   'document_list.waixie.amount': '金额：',
   'document_list.waixie.debt_amount': '欠款：',
   'document_list.waixie_item.coop_date': '外协日期：',
-  'document_list.waixie_item.content': '内容：',
-  'document_list.waixie_item.material': '材质：',
-  'document_list.waixie_item.specification': '规格：',
-  'document_list.waixie_item.total_amount': '总数量：',
-  'document_list.waixie_item.make_require': '制作要求：',
 
   'generic.none': '无',
 

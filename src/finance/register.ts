@@ -14,6 +14,8 @@ import {TiaoZhangDetail} from './tiaoZhang/TiaoZhangDetail';
 import {TiaoZhangGuanLiModule} from './tiaoZhang/TiaoZhangGuanLiModule';
 import {ZhuanZhangQuKuanDetail} from './zhuanZhang/ZhuanZhangQuKuanDetail';
 import {ZhuanZhangQuKuanGuanLiModule} from './zhuanZhang/ZhuanZhangQuKuanGuanLiModule';
+import {ZiJinJieChuGuanLiModule, ZiJinJieRuGuanLiModule} from './ziJin/loanModules';
+import {ZiJinJieChuJieRuDetail} from './ziJin/ZiJinJieChuJieRuDetail';
 
 /** What the finance documents bring to the modules and to whoever shows them. */
 export function registerFinance() {
@@ -26,6 +28,8 @@ export function registerFinance() {
     TZGL: () => TiaoZhangGuanLiModule,
     QTSLGL: () => QiTaShouRuGuanLiModule,
     ZZQKGL: () => ZhuanZhangQuKuanGuanLiModule,
+    ZJJCGL: () => ZiJinJieChuGuanLiModule,
+    ZJJRGL: () => ZiJinJieRuGuanLiModule,
   });
   registerModuleOpeners({
     XZSKD: (navigation) => navigation.navigate('CreateShouKuanDan'),
@@ -46,5 +50,8 @@ export function registerFinance() {
     ADJUST_BILL: () => TiaoZhangDetail,
     INCOME_BILL: () => QiTaShouRuDetail,
     TRANSFER_BILL: () => ZhuanZhangQuKuanDetail,
+    LOAN_OUT: () => ZiJinJieChuJieRuDetail,
+    LOAN_IN: () => ZiJinJieChuJieRuDetail,
+    LOAN_BILL: () => ZiJinJieChuJieRuDetail,
   });
 }

@@ -5,7 +5,6 @@ import type {Bill} from '@/documents/Bill';
 import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {CreateFeiYongDanItemScreen} from './feiYong/CreateFeiYongDanItemScreen';
 import {CreateFeiYongDanScreen} from './feiYong/CreateFeiYongDanScreen';
 import {ExamineFeiYongDanScreen} from './feiYong/ExamineFeiYongDanScreen';
@@ -18,6 +17,8 @@ import {CreateQiTaShouRuDanScreen} from './qiTaShouRu/CreateQiTaShouRuDan';
 import {CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 import {CreateTiaoZhangDanScreen} from './tiaoZhang/CreateTiaoZhangDan';
 import {CreateZhuanZhangQuKuanDanScreen} from './zhuanZhang/CreateZhuanZhangQuKuanDan';
+import {CreateZiJinJieChuJieRuDanScreen} from './ziJin/CreateZiJinJieChuJieRuDanScreen';
+import type {LoanBillType} from './ziJin/FundLoanBill';
 
 export type FinanceRoutes = {
   CreateShouKuanDan: undefined;
@@ -34,7 +35,7 @@ export type FinanceRoutes = {
     allTallySets?: TallySet[];
   };
   /** Money borrowed, or lent. */
-  CreateZiJinJieChuJieRuDan: {billType: 'IN' | 'OUT'};
+  CreateZiJinJieChuJieRuDan: {billType: LoanBillType};
   CreateZhuanZhangQuKuanDan: undefined;
   ExamineFeiYongDan: OperationScreenParams<Bill>;
   ExamineFuKuanDan: OperationScreenParams<Bill>;
@@ -50,7 +51,7 @@ export const financeRoutes = defineRoutes<FinanceRoutes>({
   CreateQiTaShouRuDan: () => CreateQiTaShouRuDanScreen,
   CreateFeiYongDan: () => CreateFeiYongDanScreen,
   CreateFeiYongDanItem: () => CreateFeiYongDanItemScreen,
-  CreateZiJinJieChuJieRuDan: () => NotAvailableScreen,
+  CreateZiJinJieChuJieRuDan: () => CreateZiJinJieChuJieRuDanScreen,
   CreateZhuanZhangQuKuanDan: () => CreateZhuanZhangQuKuanDanScreen,
   ExamineFeiYongDan: () => ExamineFeiYongDanScreen,
   ExamineFuKuanDan: () => ExamineFuKuanDanScreen,

@@ -3,7 +3,7 @@ import {day} from '../company/time';
 import {ageAt, billFilters, madeBy} from './bills';
 import {caiGou} from './caiGou';
 import {DocumentKind} from './DocumentKind';
-import {atLeast, atMost, contains} from './filters';
+import {atLeast, atMost, contains, is} from './filters';
 import {keHu} from './keHu';
 import type {Fields} from './KindData';
 import {sum} from './sums';
@@ -15,37 +15,44 @@ import {yeWu} from './yeWu';
 const adjusted = {BUSINESS_BILL: yeWu, PURCHASE_BILL: caiGou, COOPER_BILL: waiXie};
 type RelType = keyof typeof adjusted;
 
-const startsWith = (wanted: string) => (value: unknown) => textOf(value).startsWith(wanted);
+/** Lists can also ask for all adjustments of one kind of bills. */
+const groups: Record<string, RelType> = {
+  BUSI_: 'BUSINESS_BILL',
+  PURC_: 'PURCHASE_BILL',
+  COOP_: 'COOPER_BILL',
+};
 
 export const tiaoZhang = new DocumentKind({
   path: '/v1/api/adjust/bill',
   number: ['billCode', 'TZ'],
   seed: (company, chance) => {
     const orders = yeWu.rows(company).filter(({examined}) => examined === 'Y');
-    const count = 24;
+    const purchases = caiGou.rows(company).filter(({billType}) => billType === 'BUY');
+    const count = 32;
     return Array.from({length: count}, (_, index) => {
       const age = ageAt(index, count, 40);
       const maker = chance.pick(company.staffOf(11));
-      const order = chance.pick(orders);
+      const isOrder = chance.happens(0.7);
+      const bill = chance.pick(isOrder ? orders : purchases);
       return {
         ...madeBy(maker, '冯静', age, chance),
-        customerId: order.customerId,
+        customerId: isOrder ? bill.customerId : bill.providerId,
         adjustDate: day(-age),
-        adjustType: chance.pick(['COLLECT_ADD', 'COLLECT_ABATE']),
-        relType: 'BUSINESS_BILL',
+        adjustType: (isOrder ? 'COLLECT' : 'PAY') + chance.pick(['_ADD', '_ABATE']),
+        relType: isOrder ? 'BUSINESS_BILL' : 'PURCHASE_BILL',
         departmentId: maker.departmentId,
         managerId: maker.id,
         description: chance.pick(['抹零', '尺寸变更补差价', '']),
         remark: '',
-        tallySetId: order.tallySetId,
+        tallySetId: bill.tallySetId,
         items: [
           {
-            billId: order.id,
-            billCode: order.billCode,
-            orderDate: order.orderDate,
-            content: order.description,
-            totalCost: order.cost,
-            remainCost: order.debtCost,
+            billId: bill.id,
+            billCode: bill.billCode,
+            orderDate: isOrder ? bill.orderDate : bill.purchaseDate,
+            content: bill.description,
+            totalCost: bill.cost,
+            remainCost: bill.debtCost,
             thisCost: chance.whole(1, 60),
           },
         ],
@@ -55,8 +62,11 @@ export const tiaoZhang = new DocumentKind({
   search: ['billCode', 'customerName', 'description'],
   filters: {
     ...billFilters('adjustDate'),
-    adjustType: [startsWith, 'adjustType'],
-    providerId: [(wanted) => (value) => textOf(value) === wanted, 'customerId'],
+    adjustType: [
+      (wanted) => (value, row) => (groups[wanted] ? row.relType === groups[wanted] : value === wanted),
+      'adjustType',
+    ],
+    providerId: [is, 'customerId'],
     minCost: [atLeast, 'cost'],
     maxCost: [atMost, 'cost'],
     description: [contains, 'description'],

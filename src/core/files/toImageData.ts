@@ -52,7 +52,8 @@ export function imageBigImageSmallToImageDataRemote(path?: string, previewPath?:
   return uploadSuccessResultToImageData({fileName: path, filePath: path, smallImg: previewPath});
 }
 
-type ImgABC = {
+/** The paths of up to three pictures, each with its preview. */
+export type ImgABC = {
   imgBig?: string;
   imgSmall?: string;
   imgBigB?: string;

@@ -1,10 +1,10 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {readableColor} from '@/documents/cards/readableColor';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {TITLE_WIDTH} from './TLDengJiChanLiangTextInputItem';
+import {RowTitle} from './RowTitle';
 
 type DocumentDetailTitleDescProps = {
   title: string;
@@ -32,17 +32,7 @@ export function DocumentDetailTitleDesc({
         backgroundColor: colors.SecondaryGroupedBackgroundColor,
       }}
     >
-      <Text
-        numberOfLines={2}
-        style={{
-          width: TITLE_WIDTH,
-          paddingRight: DEFAULT_SPACE,
-          fontSize: fontSizes.md,
-          color: colors.SecondaryLabelColor,
-        }}
-      >
-        {title}
-      </Text>
+      <RowTitle title={title} />
       <Text
         numberOfLines={numberOfLines}
         style={{

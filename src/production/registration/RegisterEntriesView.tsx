@@ -42,7 +42,7 @@ type RegisterEntriesViewProps = {
 };
 
 /** From the title of an entry to its photos: an error may stand below either. */
-const ENTRY_HEIGHT = 400;
+const ENTRY_HEIGHT = 600;
 
 /** The last step: the user enters what was done, and registers it. */
 export function RegisterEntriesView({
@@ -89,7 +89,6 @@ export function RegisterEntriesView({
     });
   };
 
-  const unreceived = entries.filter((entry) => !isReceived(entry));
   const isBlocked = !entries.length || (isTried && hasErrors);
   return (
     <>
@@ -122,16 +121,18 @@ export function RegisterEntriesView({
       <StepBar
         back={{title: texts.back, onPress: onEnd}}
         actions={[
-          unreceived.length > 0 &&
-            receiveAll !== undefined && {
+          receiveAll !== undefined &&
+            !entries.every(isReceived) && {
               title: receiveAll.title,
               colorScheme: 'primary',
               disabled: isBlocked,
-              onPress: () => receiveAll.onPress(unreceived),
+              onPress: () => receiveAll.onPress(entries),
             },
-          unreceived.length === 0 || unreceived.length < entries.length
-            ? {title: texts.register, disabled: isBlocked, onPress: register}
-            : false,
+          (!entries.length || entries.some(isReceived)) && {
+            title: texts.register,
+            disabled: isBlocked,
+            onPress: register,
+          },
         ]}
       />
     </>

@@ -67,20 +67,21 @@ export const isFaulty = ({value, photos}: InputError) => Boolean(value || photos
 
 /** Why an entry can't be registered as it is. */
 export function getInputError(entry: RegisterEntry, texts: InputErrorTexts): InputError {
-  const {outpType, amount = '0'} = entry.figures;
   if (!hasValue(entry) && !texts.noValue) return {};
-  const photoCount = entry.photos.length;
-  const isTooMuch = valueOf(entry) > (outpType === 'PERCENT' ? 100 : StringUtils.toFloat(amount));
-  const tooMuch = outpType === 'PERCENT' ? texts.percentExceed : texts.amountExceed(amount);
-  return {
-    value: hasValue(entry) ? (isTooMuch ? tooMuch : undefined) : texts.noValue,
-    photos:
-      photoCount === 0 && needsPhotos(entry)
-        ? texts.noPhoto
-        : photoCount > photoFields.length
-          ? texts.photosExceed
-          : undefined,
-  };
+  return {value: getValueError(entry, texts), photos: getPhotoError(entry, texts)};
+}
+
+function getValueError(entry: RegisterEntry, texts: InputErrorTexts) {
+  const {outpType, amount = '0'} = entry.figures;
+  if (!hasValue(entry)) return texts.noValue;
+  if (outpType === 'PERCENT') return valueOf(entry) > 100 ? texts.percentExceed : undefined;
+  return valueOf(entry) > StringUtils.toFloat(amount) ? texts.amountExceed(amount) : undefined;
+}
+
+function getPhotoError(entry: RegisterEntry, texts: InputErrorTexts) {
+  const count = entry.photos.length;
+  if (count === 0) return needsPhotos(entry) ? texts.noPhoto : undefined;
+  return count > photoFields.length ? texts.photosExceed : undefined;
 }
 
 /** Several entries share a field: each has its place there, also when it is empty. */

@@ -1,3 +1,4 @@
+import type {ImgABC} from '@/core/files/toImageData';
 import type {YesNo} from '@/documents/Bill';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {RegisterTask} from '../registerFigures';
@@ -33,31 +34,26 @@ export const getProcessTitle = ({sequCode, processName}: RegisterProcess) =>
   `[${sequCode ?? ''}]${processName ?? ''}`;
 
 /** One process of one item, with what has been registered of it so far. */
-export type RegisterInfo = RegisterTask & {
-  itemId?: number;
-  procId?: number;
-  procName?: string;
-  departmentName?: string;
-  projectName?: string;
-  productName?: string;
-  specification?: string;
-  finishedContent?: string;
-  makeRequire?: string;
-  /** What is still to be done: a quantity, or a percentage. */
-  rema?: string;
-  /** The remark made with what was registered before. */
-  mark?: string;
-  /** "Y" where photos must show that it is done. */
-  compImg?: YesNo;
-  /** Whether the task has been received: before that nothing can be registered. */
-  taskRece?: YesNo;
-  imgBig?: string;
-  imgSmall?: string;
-  imgBigB?: string;
-  imgSmallB?: string;
-  imgBigC?: string;
-  imgSmallC?: string;
-};
+export type RegisterInfo = RegisterTask &
+  ImgABC & {
+    itemId?: number;
+    procId?: number;
+    procName?: string;
+    departmentName?: string;
+    projectName?: string;
+    productName?: string;
+    specification?: string;
+    finishedContent?: string;
+    makeRequire?: string;
+    /** What is still to be done: a quantity, or a percentage. */
+    rema?: string;
+    /** The remark made with what was registered before. */
+    mark?: string;
+    /** "Y" where photos must show that it is done. */
+    compImg?: YesNo;
+    /** Whether the task has been received: before that nothing can be registered. */
+    taskRece?: YesNo;
+  };
 
 /** Whether some of the tasks behind a process are still to be received, and whether some have been. */
 export type ProcessTaskCheckResult = {hasUnrece?: YesNo; hasRece?: YesNo};

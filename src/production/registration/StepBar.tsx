@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
@@ -18,16 +18,20 @@ type StepBarProps = {
 export function StepBar({back, actions = []}: StepBarProps) {
   const shown = actions.filter((action) => action !== false);
   if (!back && !shown.length) return null;
+  // Three buttons share the width by their titles, which would be of different sizes otherwise.
+  const isFull = shown.length > 1;
+  const look = {
+    size: isFull ? ('sm' as const) : undefined,
+    containerStyle: isFull ? {flexGrow: 1, flexShrink: 1, minHeight: TOUCH_TARGET} : {flex: 1},
+  };
   return (
     <TLBottomToolBar>
-      <View style={{flex: 1, flexDirection: 'row', gap: DEFAULT_MARGIN}}>
-        {back && <TLButtonSubtle {...back} colorScheme="muted" containerStyle={share} />}
+      <View style={{flex: 1, flexDirection: 'row', gap: isFull ? DEFAULT_SPACE : DEFAULT_MARGIN}}>
+        {back && <TLButtonSubtle {...back} {...look} colorScheme="muted" />}
         {shown.map((action) => (
-          <TLButtonSolid key={action.title} {...action} containerStyle={share} />
+          <TLButtonSolid key={action.title} {...action} {...look} />
         ))}
       </View>
     </TLBottomToolBar>
   );
 }
-
-const share = {flex: 1};

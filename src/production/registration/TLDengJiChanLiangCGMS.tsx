@@ -209,7 +209,8 @@ function RegisterStep({billId, itemId, wcId, process, registration, onEnd}: Regi
     queryFn: async (): Promise<(RegisterInfo & ProcessTaskCheckResult)[]> => {
       const info = await getRegisterInfo<RegisterInfo>('NORMAL_MODE', {...ids, itemId, billId});
       const check = mustReceiveTasks() ? await checkTasks({...ids, itemId, billId}) : undefined;
-      return info ? [{...info, ...check}] : [];
+      // A dialog asks to receive the task, not a button in its place.
+      return info ? [{...info, ...check, taskRece: undefined}] : [];
     },
   });
 

@@ -161,7 +161,10 @@ function RegisterStep({billId, wcIds, procIds, registration, onEnd}: RegisterSte
         mark: joinEntries(entries, ({remark}) => remark.replaceAll(';', '；')),
       })}
       onPressReceive={(entry) => receive([entry])}
-      receiveAll={{title: text('register_step.receive_all_tasks'), onPress: receive}}
+      receiveAll={{
+        title: text('register_step.receive_all_tasks'),
+        onPress: (entries) => receive(entries.filter(({info}) => info.taskRece !== 'Y')),
+      }}
       onEnd={onEnd}
     />
   );

@@ -1,18 +1,14 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import {useTranslation} from '@/i18n/useTranslation';
 import {readTypedNumber} from '@/forms/fields/readNumber';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {FittingText} from '@/ui/FittingText';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {RowTitle, TITLE_WIDTH} from './RowTitle';
 
-/** The titles of all rows of a registration line up. */
-export const TITLE_WIDTH = 100;
-
-/** The last tenth is done when all is done. */
+/** The steps in which work is mostly registered. */
 const quickOptions = [10, 20, 30, 40, 50, 60, 70, 80, 100].map((percent) => ({
   label: `${percent}%`,
   value: percent / 100,
@@ -42,7 +38,6 @@ export function TLDengJiChanLiangTextInputItem({
   onValueChanged,
   onPressQuickOption,
 }: TLDengJiChanLiangTextInputItemProps) {
-  const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const isNumber = inputType !== 'remark';
   return (
@@ -54,22 +49,7 @@ export function TLDengJiChanLiangTextInputItem({
       }}
     >
       <View style={{flexDirection: 'row', alignItems: 'center'}}>
-        <Text
-          numberOfLines={2}
-          style={{
-            width: TITLE_WIDTH,
-            paddingRight: DEFAULT_SPACE,
-            fontSize: fontSizes.md,
-            color: colors.SecondaryLabelColor,
-          }}
-        >
-          {title}
-          {required && (
-            <Text style={{color: colorSchemeToColor('danger', 500)}}>
-              {t('deng_ji_chan_liang.required_mark')}
-            </Text>
-          )}
-        </Text>
+        <RowTitle title={title} required={required} />
         <TLTextInput
           accessibilityLabel={title}
           placeholder={placeholder}

@@ -3,6 +3,7 @@ import {Refusal, textOf, type Answers, type Call} from './answers';
 import {processes} from './company/catalogue';
 import type {Company} from './company/Company';
 import type {Fields, Row} from './documents/KindData';
+import {yaoZhiZuo} from './documents/yaoZhiZuo';
 import {yeWu} from './documents/yeWu';
 
 /** Registration of output: how far each process of each item of an order is. */
@@ -115,6 +116,19 @@ function register(call: Call) {
     const done = isPercentage ? Number(told('op')) : (Number(told('op')) / Number(item.amount)) * 100;
     step.percent = sent.roType === 'FAST' ? 100 : Math.min(100, step.percent + done);
     step.told = Object.fromEntries(['mark', ...photoFields].map((field) => [field, told(field)]));
+  }
+  tellWorkCenters(company, Number(sent.billId));
+}
+
+/** What each work centre has to make of the order shows how far it is. */
+function tellWorkCenters(company: Company, orderId: number) {
+  const items = itemsOf(yeWu.get(company, orderId));
+  for (const {id, wcId} of yaoZhiZuo.rows(company).filter((row) => row.orderId === orderId)) {
+    const done = items
+      .filter((item) => item.wcId === wcId)
+      .flatMap((item) => processesAt([item.wcId]).map((process) => stepOf(company, item.id, process.id)));
+    const percent = done.reduce((total, step) => total + step.percent, 0) / done.length;
+    if (percent > 0) yaoZhiZuo.change(company, id, () => ({progress: Math.round(percent), maked: 'Y'}));
   }
 }
 

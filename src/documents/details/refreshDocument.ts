@@ -1,5 +1,5 @@
 import {announceDocument} from '@/core/notifications/announceDocument';
-import type {DocumentRecord} from '../DocumentRecord';
+import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import type {DocumentDetail} from './DocumentDetail';
 
 /**
@@ -9,7 +9,8 @@ import type {DocumentDetail} from './DocumentDetail';
 export async function refreshDocument<Row extends object>(
   detail: DocumentDetail<Row>,
   document: DocumentRecord<Row>,
+  type: OperationType = 'update',
 ) {
   const current = await detail.getDocumentDetail(document).catch(() => undefined);
-  if (current) announceDocument('update', current);
+  if (current) announceDocument(type, current);
 }

@@ -21,6 +21,7 @@ import {referenceAnswers} from './references';
 import {registrationAnswers} from './registration';
 import {reportAnswers} from './reports';
 import {stockAnswers} from './stock';
+import {taskShareAnswers} from './taskShares';
 
 export type SampleServerOptions = {
   /** 0 stands for any free port. */
@@ -60,6 +61,7 @@ export async function startSampleServer({
       ...homeToExamineAnswers,
       ...outputDetailsAnswers,
       ...registrationAnswers,
+      ...taskShareAnswers,
       ...reportAnswers,
       ...deliveryRouteAnswers,
     },

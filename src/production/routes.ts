@@ -7,9 +7,11 @@ import type {OperationScreenParams} from '@/documents/operations/DocumentOperati
 import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {DengJiChanLiangScreen} from './registration/DengJiChanLiangScreen';
 import {YaoZhiZuoDeYeWuDanScreen} from './make/YaoZhiZuoDeYeWuDanScreen';
+import {TaskSplitScreen} from './split/TaskSplitScreen';
 import {CancelTaskScreen} from './tasks/CancelTaskScreen';
 import {MyTaskScreen} from './tasks/MyTaskScreen';
 import type {RenWuModel} from './tasks/RenWuModel';
+import {TakePhotoCompleteWorkScreen} from './tasks/TakePhotoCompleteWorkScreen';
 import {TaskManageScreen} from './tasks/TaskManageScreen';
 import type {TaskTabsParams} from './tasks/taskTabs';
 import {TransferTaskScreen} from './tasks/TransferTaskScreen';
@@ -41,10 +43,10 @@ export type ProductionRoutes = {
 export const productionRoutes = defineRoutes<ProductionRoutes>({
   MyTask: () => MyTaskScreen,
   TaskManage: () => TaskManageScreen,
-  TaskSplit: () => NotAvailableScreen,
+  TaskSplit: () => TaskSplitScreen,
   TransferTask: () => TransferTaskScreen,
   CancelTask: () => CancelTaskScreen,
-  TakePhotoCompleteWork: () => NotAvailableScreen,
+  TakePhotoCompleteWork: () => TakePhotoCompleteWorkScreen,
   CheckTaskProgress: () => NotAvailableScreen,
   YaoZhiZuoDeYeWuDan: () => YaoZhiZuoDeYeWuDanScreen,
   ShengChanRenYuanZhiXingGuanLi: () => NotAvailableScreen,

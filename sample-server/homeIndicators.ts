@@ -40,7 +40,7 @@ function figuresOf(call: Call, [start, end]: readonly [string, string]) {
     debt: sum(orders, 'debtCost'),
     sales: sum(orders, 'cost'),
     repaid: sum(orders, 'collectedCost'),
-    quotations: quotations.length,
+    quotations: quotations.filter(({stat}) => stat === 'QUOT').length,
     doneShare: quotations.filter(({stat}) => stat === 'DONE').length / (quotations.length || 1),
   };
 }

@@ -105,6 +105,7 @@ export const referenceAnswers: Answers = {
     page(search(catalogue.deliveryAreas, ['areaName'], sent.searchKey), sent),
   [`POST ${ServerEndpoints.queryPayMode}`]: whole(catalogue.payModes),
   [`GET ${ServerEndpoints.queryNoteTypes}`]: whole(catalogue.noteTypes),
+  [`GET ${ServerEndpoints.lostTypeList}`]: whole(catalogue.lostTypes),
   [`GET ${ServerEndpoints.queryInType}`]: whole(catalogue.inTypes),
   [`POST ${ServerEndpoints.feeTypeList}`]: whole(catalogue.feeTypes, 'typeName'),
   [`GET ${ServerEndpoints.queryIncomeType}`]: whole(catalogue.incomeTypes),

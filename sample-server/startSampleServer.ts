@@ -3,6 +3,7 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import type {Answers, OpenCall} from './answers';
 import {Control} from './Control';
 import {createListener} from './createListener';
+import {dealAnswers} from './deals';
 import {deliveryRouteAnswers} from './deliveryRoutes';
 import {documentAnswers} from './documents/kinds';
 import {feedbackAnswers, fileAnswers, findFile} from './files';
@@ -51,6 +52,7 @@ export async function startSampleServer({
       ...fileAnswers,
       ...stockAnswers,
       ...documentAnswers,
+      ...dealAnswers,
       ...receivableAnswers,
       ...homeBoardAnswers,
       ...homeChartAnswers,

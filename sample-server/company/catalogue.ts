@@ -58,6 +58,9 @@ export const deliveryAreas = words('areaName', '浦东 徐汇 闵行 静安 嘉�
 }));
 export const customerTypes = words('typeName', '餐饮 零售 地产 酒店 展会 广告同行');
 export const customerLevels = words('levelName', 'VIP 重点 普通');
+/** Why quotations are lost. */
+export const lostTypes = words('type_name', '价格过高 工期太长 选择同行 项目取消');
+
 export const inTypes = words('typeName', '采购入库 生产退料 盘盈入库 其他入库');
 export const feeTypes = words('typeName', '差旅费 办公费 业务招待费 运费 安装辅料 房租水电 车辆费用 其他');
 export const incomeTypes = words('typeName', '废料变卖 房租收入 利息收入 押金退回 其他收入');

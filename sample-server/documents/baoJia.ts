@@ -1,4 +1,4 @@
-import {stafferOf} from '../answers';
+import {Refusal, stafferOf} from '../answers';
 import {day} from '../company/time';
 import {ageAt} from './bills';
 import {DocumentKind} from './DocumentKind';
@@ -75,6 +75,12 @@ export const baoJia = new DocumentKind({
   summary: (quotations) => ({billCount: quotations.length, costSum: sum(quotations, 'cost')}),
   changeSets: ['items', 'accessories'],
   defaults: {stat: 'QUOT'},
+  changes: {
+    'POST lost': ({stat}, {sent: {lostDate, ltId, ltName, remark}}) => {
+      if (stat === 'QUOT') return {stat: 'LOST', lostDate, ltId, ltName, lostRemark: remark};
+      throw new Refusal('报价单已成交或已流失', 'The quotation is no longer open');
+    },
+  },
   complete(quotation, company) {
     const items = (quotation.items as Fields[]).map(completeItem);
     return {

@@ -2,6 +2,8 @@ import {registerDocumentDetails} from '@/documents/details/documentDetails';
 import {findsAll, registerSearchLists} from '@/documents/lists/searchLists';
 import {registerFigureDetails} from '@/modules/figureDetails';
 import {registerModuleOpeners, registerModules} from '@/modules/registerModules';
+import {BaoJiaDetail} from './baoJia/BaoJiaDetail';
+import {BaoJiaGuanLiModule, BaoJiaGuanLiModuleWDBJD, BaoJiaList} from './baoJia/BaoJiaList';
 import {CustomerDetail} from './CustomerDetail';
 import {
   CustomerManageModule,
@@ -29,6 +31,8 @@ export function registerCustomers() {
     KHYSK: () => CustomerManageModuleKHYSK,
     WXSGL: () => CustomerManageModuleWXSGL,
     GYSGL: () => CustomerManageModuleGYSGL,
+    BJGL: () => BaoJiaGuanLiModule,
+    WDBJD: () => BaoJiaGuanLiModuleWDBJD,
   });
   registerModuleOpeners({
     XZKH: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'CLIENT'}),
@@ -36,10 +40,12 @@ export function registerCustomers() {
     XZGYS: (navigation) => navigation.navigate('CreateCustomer', {customerType: 'PROVIDER'}),
     XZBJD: (navigation) => navigation.navigate('CreateBaoJiaDan'),
   });
-  registerDocumentDetails({EST: () => CustomerDetail});
+  registerDocumentDetails({EST: () => CustomerDetail, QUOT_BILL: () => BaoJiaDetail});
   registerFigureDetails({
     CustomerListXSZB_XZKH: (navigation, {initialParams}) =>
       navigation.navigate('DocumentList', {documentList: new CustomerListXSZB_XZKH(), initialParams}),
+    BaoJiaList: (navigation, {initialParams}) =>
+      navigation.navigate('DocumentList', {documentList: new BaoJiaList(), initialParams}),
   });
   registerSearchLists({
     customer: (role) => (findsAll(role) ? new CustomerList('KHGL') : new CustomerListWDKH('WDKH')),

@@ -1,7 +1,9 @@
 import {defineRoutes} from '@/core/navigation/routes';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {AccessoryManagementScreen} from './attachments/AccessoryManagementScreen';
+import {BaoJiaLiuShiScreen} from './baoJia/BaoJiaLiuShiScreen';
+import {CreateBaoJiaDanScreen} from './baoJia/CreateBaoJiaDan';
+import type {Quotation} from './baoJia/Quotation';
 import type {CustomerType} from './Customer';
 import {CreateCustomerScreen} from './form/CreateCustomerScreen';
 import {
@@ -23,7 +25,7 @@ export type CustomerRoutes = {
   TransferCustomer: TransferCustomerScreenParams;
   AccessoryManagement: {id: number};
   CreateBaoJiaDan: undefined;
-  BaoJiaLiuShi: {target: DocumentRecord<{id: number}>};
+  BaoJiaLiuShi: {target: DocumentRecord<Quotation>};
 };
 
 export const customerRoutes = defineRoutes<CustomerRoutes>({
@@ -33,6 +35,6 @@ export const customerRoutes = defineRoutes<CustomerRoutes>({
   CustomerLabel: () => CustomerLabelScreen,
   TransferCustomer: () => TransferCustomerScreen,
   AccessoryManagement: () => AccessoryManagementScreen,
-  CreateBaoJiaDan: () => NotAvailableScreen,
-  BaoJiaLiuShi: () => NotAvailableScreen,
+  CreateBaoJiaDan: () => CreateBaoJiaDanScreen,
+  BaoJiaLiuShi: () => BaoJiaLiuShiScreen,
 });

@@ -45,6 +45,8 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
     cost: title('order_amount'),
   };
 
+  protected showsAmounts = OperationService.showBusinessBillCost;
+
   /** What is told of each attachment. */
   protected attachmentOptions: FormFieldImagePickerProps = {
     canInputWorkCenter: true,
@@ -101,7 +103,7 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
       ],
       [
         picked(title('note_type'), 'noteType', new NoteTypePicker()),
-        ...(OperationService.showBusinessBillCost
+        ...(this.showsAmounts
           ? [
               new FormFieldTaxCost({title: title('tax_cost'), fieldName: 'taxCost'}),
               new FormFieldNumber({title: title('discount_amount'), fieldName: 'favCost'}),

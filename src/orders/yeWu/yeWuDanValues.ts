@@ -1,7 +1,5 @@
 import {nameToAccessoryType} from '@/core/files/AccessoryTypeUtils';
-import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import {toEditedFiles} from '@/core/files/toImageData';
-import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
@@ -43,37 +41,6 @@ export function yeWuDanModelToFormValuesModel(order: BusinessOrder): OrderFormVa
   };
 }
 
-/** A quotation is stored like an order, with other names for its customer. */
-type Offer = Omit<BusinessOrder, 'customerId' | 'customerName'> & {estId?: number; estName?: string};
-
-/** A quotation as a new order: nothing of it is stored yet, and where it is delivered is still open. */
-export function baoJiaDanModelToYeWuDanFormValuesModel({estId, estName, ...offer}: Offer): OrderFormValues {
-  const values = yeWuDanModelToFormValuesModel({
-    ...offer,
-    customerId: estId,
-    customerName: estName,
-    billType: 'N',
-    innerBusi: 'N',
-  });
-  const items = values.itemsValue?.items?.map((item) => ({...item, id: undefined}));
-  return {
-    ...values,
-    ...emptied,
-    itemsValue: {...values.itemsValue, items},
-  };
-}
-
-const emptied = {
-  id: undefined,
-  billCode: undefined,
-  accountId: undefined,
-  accountName: undefined,
-  deliverAreaId: undefined,
-  deliverAreaName: undefined,
-  currentItems: undefined,
-  currentAccessories: undefined,
-};
-
 /** What the server saves of an order. */
 export function yeWuDanFormValuesModelToSaveOrUpdateModel(values: OrderFormValues) {
   const files = imageDatasToUploadSuccessResults(values.accessories).map((file) => ({
@@ -109,17 +76,4 @@ export function toSalesBody(values: OrderFormValues) {
     payModeId: payMode?.[0]?.value ?? 0,
     items: getItemChanges(currentItems, itemsValue?.items),
   };
-}
-
-/** What has become of the attachments of a quotation: first all new ones, then the deleted ones as they are stored. */
-export function getYeWuDanSaveOrUpdateAccessories(
-  files: readonly UploadSuccessResult[],
-  stored: readonly AccessoryModel[] = [],
-) {
-  const changes = getUploadSuccessResultWithOperType(files, stored);
-  const deleted = changes.filter(({operType}) => operType === 'DELETE');
-  return [
-    ...changes.filter(({operType}) => operType === 'NEW'),
-    ...deleted.map(({id}) => ({...stored.find((file) => file.id === id), operType: 'DELETE'})),
-  ];
 }

@@ -1,0 +1,182 @@
+import {act, screen, userEvent} from '@testing-library/react-native';
+import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {mergeParams} from '@/core/net/mergeParams';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OperationService} from '@/core/state/OperationService';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
+import {documentRoutes} from '@/documents/routes';
+import {FormState} from '@/forms/FormState';
+import {formRoutes} from '@/forms/routes';
+import type {OrderFormValues} from '@/orders/yeWu/OrderFormValues';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {getCustomerWithCustomerListSelect} from '../select/CustomerListSelect';
+import {customerRoutes} from '../routes';
+import {BaoJiaDetail} from './BaoJiaDetail';
+import {BaoJiaList, BaoJiaListWDBJD} from './BaoJiaList';
+import {EditBaoJiaDan} from './baoJiaOperations';
+import {CreateBaoJiaDan, CreateBaoJiaDanScreen} from './CreateBaoJiaDan';
+import type {Quotation} from './Quotation';
+
+const {baoJiaDanLiuShi: LOSE, saveOrUpdateYeWu: ORDER} = ServerEndpoints;
+
+const company = sampleCompany();
+const routes = [...documentRoutes, ...formRoutes, ...customerRoutes];
+
+const quotation: DocumentRecord<Quotation> = {
+  id: 7,
+  billCode: 'BJ7',
+  documentKey: '7',
+  stat: 'QUOT',
+  estId: 4,
+  estName: 'Hotel',
+  tallySetId: 1,
+  tallySetName: 'A',
+  orderDate: '2026-12-01 10:00',
+  deliverDate: '2026-12-03 10:00',
+  checkDate: '2026-12-31',
+  cost: 125,
+  favCost: 5,
+  payModeId: 3,
+  ntId: 2,
+  items: [1, 2, 3].map((id) => ({id, makeTypeId: 2, amount: 1, unitPrice: 10, cost: 10})),
+  accessories: ['a', 'b'].map((name, id) => ({id, fileName: `${name}.jpg`, filePath: `files/${name}.jpg`})),
+};
+
+test('everybody sees what the items cost without tax and discount', async () => {
+  await logIn(company());
+  OperationService.load([{id: 1, pid: 0, code: 'NO_BUSI_COST', name: ''}], false);
+  const {sections} = new BaoJiaDetail().documentToGenericDetail(quotation);
+  expect(sections.map(({header}) => header)).toContainEqual(
+    expect.objectContaining({title: 'Quote Details', desc: 'Subtotal: ¥30'}),
+  );
+  expect(sections.flatMap(({data}) => data)).toContainEqual({
+    type: 'Amount',
+    items: [
+      {title: 'Discount', amount: 5},
+      {title: 'Quote Amount', amount: 125},
+    ],
+  });
+});
+
+test('an edit tells what has become of items and attachments, and keeps what the form cannot show', async () => {
+  await logIn(company());
+  const editor = new EditBaoJiaDan();
+  const form = new FormState(editor.getForm(editor.getFormInitialData(quotation)));
+  const {itemsValue, accessories = []} = form.read().context.formValues as OrderFormValues;
+  const [first, , third] = itemsValue!.items!;
+  form.change('itemsValue', {...itemsValue, items: [{makeTypeId: 5, amount: '2'}, first, third]});
+  form.change('accessories', [accessories[0], new TLImageDataRemote('', 'files/c.jpg', 'c.jpg')]);
+  const body = editor.getDocumentDataToSave(form.submit() as OrderFormValues);
+  expect(body).toMatchObject({id: 7, billCode: 'BJ7', estId: 4, payModeId: 3, ntId: 2, favCost: 5});
+  expect(body.items.map(({operType, id}) => [operType, id])).toEqual([
+    ['EDIT', 1],
+    ['EDIT', 3],
+    ['NEW', undefined],
+    ['DELETE', 2],
+  ]);
+  expect(body.accessories).toMatchObject([
+    {operType: 'NEW', filePath: 'files/c.jpg'},
+    {operType: 'DELETE', id: 1, fileName: 'b.jpg'},
+  ]);
+});
+
+test('a list begins with open quotations, and one can ask for all', async () => {
+  await logIn(company(), 'sales');
+  const list = new BaoJiaListWDBJD();
+  const params = list.getListDefaultParams();
+  expect(params).toMatchObject({eventType: 'MY_QUOT_BILL', createrId: expect.any(Number), stat: 'QUOT'});
+  const [, status] = list.getQuickFilterConfig()!.getDropDownMenuConfig();
+  expect(mergeParams(params, status!.data[0]!.value)).not.toHaveProperty('stat', 'QUOT');
+});
+
+const cards = (name: RegExp) => screen.findAllByRole('button', {name});
+
+const getCustomers = async () => {
+  const {rows} = await createHTTPTask<{rows: {id: number; customerName: string}[]}>(
+    ServerEndpoints.KeHuList,
+    {estType: 'CLIENT', status: 'Y', pageSize: 2},
+  ).promise;
+  return rows.map(({id, customerName}) => getCustomerWithCustomerListSelect('CLIENT', id, customerName)!);
+};
+
+test.each([
+  ['who writes it', undefined, expect.any(Number)],
+  ['nobody, where the company wants that', 'NONE', undefined],
+] as const)('a new quotation is looked after by %s', async (_, busiMng, managerId) => {
+  await logIn(company(), 'sales');
+  const [customer] = await getCustomers();
+  SystemConfigService.data = {busiMng};
+  const values = await new CreateBaoJiaDan({customer}).getInitialFormValues();
+  expect(values).toMatchObject({managerId, customer, itemsValue: {innerBusi: 'N', estId: customer!.id}});
+});
+
+test('a customer who loads slowly does not get into the form of the next one', async () => {
+  await logIn(company(), 'sales');
+  company().addFault({path: `${ServerEndpoints.KeHuDetail}/*`, delayMs: 1000, times: 1});
+  renderScreen(<CreateBaoJiaDanScreen route={{params: undefined}} />, routes);
+  await userEvent.press((await cards(/^KH/))[0]!);
+  await press('tab', 'Select Customer');
+  const [, next] = await cards(/^KH/);
+  const name = (next!.props.accessibilityLabel as string).split(' ')[1];
+  await userEvent.press(next!);
+  const isShown = async () => expect(await screen.findByLabelText(`Customer ${name}`)).toBeVisible();
+  await isShown();
+  await act(() => new Promise((wait) => setTimeout(wait, 1100)));
+  await isShown();
+});
+
+async function openQuotation() {
+  await logIn(company());
+  renderScreen(<DocumentListContainer documentList={new BaoJiaList()} />, routes);
+  await userEvent.press((await cards(/^BJ/))[0]!);
+}
+
+/** In the detail of the quotation in front. */
+const showsStatus = async (status: string) =>
+  expect((await screen.findAllByText(status)).at(-1)).toBeVisible();
+
+test.each([
+  ['closes the quotation', undefined],
+  ['closes it also without an answer', {path: ORDER, isCarriedOut: true, drop: true}],
+])('an order that is made of a quotation %s', async (_, fault) => {
+  await openQuotation();
+  await press('button', 'Close Deal');
+  await screen.findByText(/^Order Details/);
+  if (fault) company().addFault(fault);
+  await press('button', 'Save');
+  if (fault) {
+    await press('button', 'OK');
+    await press('button', 'Back');
+  }
+  await showsStatus('Deal Closed');
+  const [order, ...more] = company().requests(ORDER);
+  expect(more).toEqual([]);
+  expect(order!.body).toMatchObject({quotId: expect.any(Number), eventType: 'QUOT', billType: 'N'});
+  const {items} = order!.body as {items: {id?: number; operType: string}[]};
+  expect(new Set(items.map(({id, operType}) => `${operType} ${id}`))).toEqual(new Set(['NEW undefined']));
+});
+
+test.each([
+  ['for the first reason', undefined, {ltId: 1, ltName: '价格过高'}],
+  ['without a reason, where the server tells none', {path: ServerEndpoints.lostTypeList, status: 500}, {}],
+])('a quotation is lost %s', async (_, fault, reason) => {
+  await openQuotation();
+  if (fault) company().addFault(fault);
+  await press('button', 'Mark Lost');
+  await press('button', 'Submit');
+  await showsStatus('Lost');
+  expect(company().requests(LOSE)[0]!.body).toEqual({
+    sysCode: expect.anything(),
+    userId: expect.anything(),
+    tallySetIds: expect.anything(),
+    id: expect.any(Number),
+    timestamp: expect.any(Number),
+    lostDate: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    ...reason,
+  });
+});

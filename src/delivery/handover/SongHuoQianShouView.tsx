@@ -55,8 +55,10 @@ export function SongHuoQianShouView({
           accessories: imageDatasToUploadSuccessResults(accessories),
         }),
       changes: {signed: 'Y', signMark: values.mark},
-      isSaved: ({accessories}, current) =>
-        current.signed === 'Y' && hasPhotos(current.signImages, accessories),
+      isSaved: ({mark = '', accessories}, current) =>
+        current.signed === 'Y' &&
+        (current.signMark ?? '') === mark &&
+        hasPhotos(current.signImages, accessories),
       detail,
       then: onPressContineScan,
       loading: t('song_huo_qian_shou_view.signing'),

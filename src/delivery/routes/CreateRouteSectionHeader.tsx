@@ -58,7 +58,7 @@ export function CreateRouteSectionHeader({
         />
       </View>
       {mapInfo && <MapInfoView mapInfo={mapInfo} onPress={onPressMapInfo} />}
-      <View style={{flexDirection: 'row', alignItems: 'flex-end', gap: DEFAULT_SPACE}}>
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: DEFAULT_SPACE}}>
         {menus.map((config) => (
           <DropDownMenu
             key={config.title}
@@ -78,6 +78,7 @@ export function CreateRouteSectionHeader({
           title={text('generate_delivery_route')}
           disabled={!selectedDeliverBill.length}
           onPress={onPressGenerate}
+          containerStyle={{marginLeft: 'auto'}} // on a narrow phone it has a line of its own
         />
       </View>
     </View>

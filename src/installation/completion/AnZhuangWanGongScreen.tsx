@@ -5,8 +5,7 @@ import {NotificationDocumentOperationFinish} from '@/core/notifications/notifica
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLScreen} from '@/ui/TLScreen';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
@@ -19,15 +18,20 @@ export function AnZhuangWanGongScreen({route}: ScreenProps<InstallationRoutes, '
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
   const close = useCloseScreen();
-  const {data, error, isFetching} = useAnZhuangDetail(target);
+  const {data, error, isFetching, refetch} = useAnZhuangDetail(target);
   const refuse = () => {
     close();
     NotificationService.send(new NotificationDocumentOperationFinish(operation.type, [], [target]));
   };
   return (
     <TLScreen title={t('workbench.an_zhuang_wan_gong.title', {operation: operation.name})}>
-      {!data && isFetching && <SimpleScreenLoadingView />}
-      <TLErrorMessage error={error} />
+      {!data && (
+        <ScreenLoadingView
+          isLoading={isFetching}
+          error={isFetching ? undefined : error}
+          onRefresh={() => void refetch()}
+        />
+      )}
       {data && operation.eventType === 'COMP' && <AnZhuangWanGongView data={data} onFail={refuse} />}
       {data && operation.eventType === 'UNCOMP' && <AnZhuangFanWanGongView data={data} />}
     </TLScreen>

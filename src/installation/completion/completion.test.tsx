@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -116,6 +117,19 @@ describe('on site', () => {
     expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({id: open.id, comp: 'Y'}));
     expect(company().requests(UPLOAD)).toHaveLength(1);
     expect(onFail).not.toHaveBeenCalled();
+  });
+
+  test('what a colleague has completed meanwhile does not stand for the photos that got lost', async () => {
+    renderScreen(<AnZhuangWanGongView data={open} {...calls} />, formRoutes);
+    await press('button', 'Album');
+    await screen.findByLabelText(/^Remarks Photo 1/);
+    const {items = []} = open;
+    const completed = {id: open.id, itemIdStr: items.map(({id}) => id).join(';'), completionImages: []};
+    await createHTTPTask(COMPLETE, completed).promise;
+    company().addFault({path: COMPLETE, drop: true, times: 1});
+    await press('button', 'Save and Complete');
+    expect(await screen.findByText('Completion Failed')).toBeVisible();
+    expect(onSuccess).not.toHaveBeenCalled();
   });
 
   test('a scanned order is completed now, or only saved', async () => {

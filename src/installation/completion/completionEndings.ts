@@ -32,8 +32,13 @@ export const saveAndComplete: CompletionEnding = {
       cost: order.cost,
     });
   },
-  isSaved: ({items}, current) =>
-    items.every(({id}) => current.items?.some((item) => item.id === id && item.comp === 'Y')),
+  isSaved: (sent, current, before) => {
+    const isCompleted = sent.items.every(({id}) =>
+      current.items?.some((item) => item.id === id && item.comp === 'Y'),
+    );
+    // Without the photos it was a colleague who has completed them meanwhile.
+    return isCompleted && hasNewPhotos(sent, current, before) === false ? undefined : isCompleted;
+  },
   getTexts: () => ({
     loading: text('completing'),
     success: text('completion_success'),
@@ -48,16 +53,17 @@ export const onlySave: CompletionEnding = {
     const body = {...toCompletionBody(order, values), realDate, cost: order.cost};
     return createHTTPTask(ServerEndpoints.anZhuangSaveNotComplete, body);
   },
-  isSaved: (sent, current, before) => {
-    const known = getPhotoPaths(before);
-    const added = toCompletionBody(before, sent).completionImages.filter(
-      ({filePath}) => !known.has(filePath),
-    );
-    const stored = getPhotoPaths(current);
-    return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
-  },
+  isSaved: hasNewPhotos,
   getTexts: () => ({loading: text('saving'), success: text('save_success'), fail: text('save_fail')}),
 };
+
+/** Undefined where none were added. */
+function hasNewPhotos(sent: CompletionValues, current: InstallationOrder, before: InstallationOrder) {
+  const known = getPhotoPaths(before);
+  const added = toCompletionBody(before, sent).completionImages.filter(({filePath}) => !known.has(filePath));
+  const stored = getPhotoPaths(current);
+  return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
+}
 
 const getPhotoPaths = ({items = []}: InstallationOrder) =>
   new Set(items.flatMap(({completionImages = []}) => completionImages.map(({filePath}) => filePath)));

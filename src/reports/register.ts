@@ -9,6 +9,7 @@ import {
 } from './customerAndProjectSales';
 import {KeHuHuiKuanHuiZongList, XiaoShouHuiKuanList} from './customerPayments';
 import {DanJuZuoFeiLiShiList} from './DanJuZuoFeiLiShiList';
+import {YingFuZhangKuanList} from './payables';
 import {YuanGongShengChanChanZhiTJBList} from './YuanGongShengChanChanZhiTJBList';
 
 const opens =
@@ -29,6 +30,10 @@ export function registerReports() {
     XMYYRBB: opens(() => new XiangMuYingYeRiBaoBiaoList()),
     XMYYHZB: opens(() => new XiangMuYingYeHuiZongList()),
     XJYH: opens(() => new XianJinYinHangList()),
+    YFZK: (navigation) => {
+      const documentList = new YingFuZhangKuanList();
+      navigation.navigate('DocumentList', {documentList, initialParams: {originType: 'HOME'}});
+    },
     CGHZB: (navigation) => navigation.navigate('CaiGouHuiZong'),
   });
 }

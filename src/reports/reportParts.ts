@@ -33,13 +33,13 @@ export const period = (title: string) => new FormFieldTimeIntervalLimited({title
 
 /** Goes down from a row to a further list about it, with the days and tally sets of the report. */
 export class ListBehind<Row extends object> extends DocumentListClickHandler<Row> {
-  constructor(private readonly createList: (row: Row, params: Params) => DocumentList) {
+  constructor(private readonly createList: (row: Row, params: Params) => DocumentList | undefined) {
     super();
   }
 
   override handleClick({target, listRequestParams, navigation}: ClickContext<Row>) {
     const documentList = this.createList(target, getScope(listRequestParams));
-    navigation.push('DocumentList', {documentList});
+    if (documentList) navigation.push('DocumentList', {documentList});
   }
 }
 

@@ -1,6 +1,8 @@
 import {screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OperationService} from '@/core/state/OperationService';
 import type {DocumentList} from '@/documents/lists/DocumentList';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
@@ -11,6 +13,7 @@ import {CaiGouHuiZongScreen} from './CaiGouHuiZongScreen';
 import {XianJinYinHangList} from './cashAndBank';
 import {KeHuYingYeHuiZongBiaoList} from './customerAndProjectSales';
 import {XiaoShouHuiKuanList} from './customerPayments';
+import {YingFuZhangKuanList} from './payables';
 import {arrangeProjects} from './ProjectSalesItem';
 
 const company = sampleCompany();
@@ -42,6 +45,32 @@ test('stock-outs of a bought material cover what its row covers', async () => {
     startDate: bought.startDate,
     productId: expect.any(Number),
   });
+});
+
+test.each([
+  ['COOPERATOR', 'cooperatorId', ServerEndpoints.WaiXieDanList, {}],
+  ['PROVIDER', 'providerId', ServerEndpoints.CaiGouTuiHuoDanList, {eventType: 'EST_UN_PAY'}],
+])('what %s is owed can be paid from the report, however old it is', async (estType, field, path, params) => {
+  await open(() => {
+    const list = new YingFuZhangKuanList();
+    list.initialParams = {estType};
+    return list;
+  });
+  await screen.findAllByText(/^Last Transaction/);
+  const [row] = screen.UNSAFE_getByType(FlatList).props.data as [{id: number; estName: string}];
+  await press('button', row.estName);
+  expect((await screen.findAllByRole('button', {name: 'Pay'}))[0]).toBeVisible();
+  const body = lastOf(path);
+  expect(body).toMatchObject({...params, examined: 'Y', paied: 'N', [field]: row.id, tallySetIds: '1,2,3'});
+  expect(body).not.toHaveProperty('startDate');
+});
+
+test('who may see recent documents only stays at the sums', () => {
+  const opensDebts = (days?: number) => {
+    jest.spyOn(OperationService, 'earlDataDays', 'get').mockReturnValueOnce(days);
+    return Boolean(new YingFuZhangKuanList().clickHandler);
+  };
+  expect([opensDebts(undefined), opensDebts(0), opensDebts(30)]).toEqual([true, false, false]);
 });
 
 test.each([

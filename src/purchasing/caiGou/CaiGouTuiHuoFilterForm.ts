@@ -11,6 +11,7 @@ import {
   status,
   typed,
 } from '@/forms/fields/commonFields';
+import {FormFieldTimeInterval} from '@/forms/fields/FormFieldTimeInterval';
 import {Form} from '@/forms/Form';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {wordingOf, type PurchaseBillType} from './PurchaseBill';
@@ -21,17 +22,21 @@ export class CaiGouTuiHuoFilterForm extends Form {
   constructor(
     private readonly dateTitle: string,
     private readonly billType?: PurchaseBillType,
+    /** What is still owed is listed whatever its age, and nothing of it is paid. */
+    private readonly isForDebts = false,
   ) {
     super();
   }
 
   getFields() {
+    const DateField = this.isForDebts ? FormFieldTimeInterval : FormFieldTimeIntervalLimited;
+    const paid = status(text(`payment_status.${wordingOf(this.billType)}`), 'paied', DEFAULT_PAIED_VALUES());
     return [
-      new FormFieldTimeIntervalLimited({title: this.dateTitle}),
+      new DateField({title: this.dateTitle}),
       days(text('filter.examine_date'), 'examine'),
       new FormFieldExamined(),
       new FormFieldFilterCustomer({title: text('filter.provider'), customerType: 'PROVIDER'}),
-      status(text(`payment_status.${wordingOf(this.billType)}`), 'paied', DEFAULT_PAIED_VALUES()),
+      ...(this.isForDebts ? [] : [paid]),
       choice(text('filter.storehouse'), 'storehouseId', new StorehouseAuthorizedPicker()),
       typed(text('filter.summary'), 'content'),
       person(text('filter.manager'), 'managerId'),

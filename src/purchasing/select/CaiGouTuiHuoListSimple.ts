@@ -2,24 +2,12 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
-import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {createPlainCard} from '@/documents/cards/createCard';
-import {DEFAULT_PAIED_VALUES} from '@/documents/display/segmentedValueLists';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
-import {
-  choice,
-  days,
-  FormFieldExamined,
-  FormFieldTallySet,
-  FormFieldTimeIntervalLimited,
-  person,
-  status,
-  typed,
-} from '@/forms/fields/commonFields';
-import {Form} from '@/forms/Form';
-import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
+import type {Form} from '@/forms/Form';
+import {CaiGouTuiHuoFilterForm} from '../caiGou/CaiGouTuiHuoFilterForm';
 import type {PurchaseBill} from '../caiGou/PurchaseBill';
 import {purchaseCardContent} from './purchaseCardContent';
 
@@ -48,7 +36,7 @@ export class CaiGouTuiHuoListSimple extends DocumentList<PurchaseBill> {
       }),
     ];
   };
-  override filterForm = (): Form => new FilterForm(text(`date.${this.wording}`), this.billType);
+  override filterForm = (): Form => new CaiGouTuiHuoFilterForm(text(`date.${this.wording}`), this.billType);
 
   constructor(
     protected readonly billType?: PurchaseBillType,
@@ -73,28 +61,3 @@ const CaiGouTuiHuoListSimpleItem = createPlainCard<PurchaseBill>((bill) =>
     summary: cardText('summary'),
   }),
 );
-
-class FilterForm extends Form {
-  constructor(
-    private readonly dateTitle: string,
-    private readonly billType: PurchaseBillType,
-  ) {
-    super();
-  }
-
-  override getFields() {
-    const paid = this.billType === 'BUY' ? text('payment_status.payment') : text('payment_status.collection');
-    return [
-      new FormFieldTimeIntervalLimited({title: this.dateTitle}),
-      days(t('business:form.examine_date'), 'examine'),
-      new FormFieldExamined(),
-      new FormFieldFilterCustomer({title: text('supplier'), customerType: 'PROVIDER'}),
-      status(paid, 'paied', DEFAULT_PAIED_VALUES()),
-      choice(t('business:form.warehouse'), 'storehouseId', new StorehouseAuthorizedPicker()),
-      typed(t('business:form.summary'), 'content'),
-      person(t('business:form.manager'), 'managerId'),
-      person(t('business:form.creator'), 'createrId'),
-      new FormFieldTallySet(),
-    ];
-  }
-}

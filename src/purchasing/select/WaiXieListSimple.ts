@@ -1,32 +1,14 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
-import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {createPlainCard} from '@/documents/cards/createCard';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {
-  DEFAULT_CHECKED_VALUES,
-  DEFAULT_FAVED_VALUES,
-  DEFAULT_GATHERED_VALUES,
-  DEFAULT_PAIED_VALUES,
-} from '@/documents/display/segmentedValueLists';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
-import {
-  choice,
-  days,
-  FormFieldExamined,
-  FormFieldTallySet,
-  FormFieldTimeIntervalLimited,
-  person,
-  status,
-  typed,
-} from '@/forms/fields/commonFields';
-import {Form} from '@/forms/Form';
-import {AreaPicker} from '@/forms/pickers/values/customerPickers';
-import {PayModePicker} from '@/forms/pickers/values/orderPickers';
+import type {Form} from '@/forms/Form';
 import type {OutsourcingOrder} from '../waiXie/OutsourcingOrder';
+import {WaiXieFilterForm} from '../waiXie/WaiXieFilterForm';
 
 const text = textsBelow('business:wai_xie_list');
 
@@ -44,7 +26,7 @@ export class WaiXieListSimple extends DocumentList<OutsourcingOrder> {
       COOPER_DATE: text('sort.date'),
     }),
   ];
-  override filterForm = (): Form => new FilterForm();
+  override filterForm = (): Form => new WaiXieFilterForm();
 
   constructor(code = 'WXD_SIMPLE', initialParams?: Params) {
     super(code, initialParams);
@@ -63,26 +45,3 @@ const WaiXieListSimpleItem = createPlainCard<OutsourcingOrder>((order) => ({
     {title: cardText('description'), desc: order.description},
   ],
 }));
-
-const filterText = textsBelow('business:wai_xie_list.filter');
-
-class FilterForm extends Form {
-  override getFields() {
-    return [
-      new FormFieldTimeIntervalLimited({title: filterText('date')}),
-      days(filterText('examine_date'), 'examine'),
-      new FormFieldExamined(),
-      new FormFieldFilterCustomer({title: filterText('cooperator'), customerType: 'COOPERATOR'}),
-      status(filterText('gather_status'), 'gathered', DEFAULT_GATHERED_VALUES()),
-      status(filterText('check_status'), 'checked', DEFAULT_CHECKED_VALUES()),
-      status(filterText('payment_status'), 'paied', DEFAULT_PAIED_VALUES()),
-      status(filterText('discount_status'), 'faved', DEFAULT_FAVED_VALUES()),
-      choice(filterText('area'), 'areaId', new AreaPicker()),
-      choice(filterText('payment_method'), 'payModeId', new PayModePicker()),
-      person(filterText('sales_staff'), 'managerId'),
-      person(filterText('creator'), 'createrId'),
-      typed(filterText('summary'), 'content'),
-      new FormFieldTallySet(),
-    ];
-  }
-}

@@ -16,6 +16,7 @@ import {
   status,
   typed,
 } from '@/forms/fields/commonFields';
+import {FormFieldTimeInterval} from '@/forms/fields/FormFieldTimeInterval';
 import {Form} from '@/forms/Form';
 import {AreaPicker} from '@/forms/pickers/values/customerPickers';
 import {PayModePicker} from '@/forms/pickers/values/orderPickers';
@@ -23,9 +24,15 @@ import {PayModePicker} from '@/forms/pickers/values/orderPickers';
 const text = textsBelow('business:waixie.filter');
 
 export class WaiXieFilterForm extends Form {
+  /** What is still owed is listed whatever its age. */
+  constructor(private readonly isForDebts = false) {
+    super();
+  }
+
   getFields() {
+    const DateField = this.isForDebts ? FormFieldTimeInterval : FormFieldTimeIntervalLimited;
     return [
-      new FormFieldTimeIntervalLimited({title: text('date')}),
+      new DateField({title: text('date')}),
       days(text('examine_date'), 'examine'),
       new FormFieldExamined(),
       new FormFieldFilterCustomer({title: text('cooperator'), customerType: 'COOPERATOR'}),

@@ -5,6 +5,7 @@ import {billTiles} from '@/documents/display/summaryItems';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
+import type {Form} from '@/forms/Form';
 import type {OutsourcingOrder} from './OutsourcingOrder';
 import {WaiXieDetail} from './WaiXieDetail';
 import {WaiXieFilterForm} from './WaiXieFilterForm';
@@ -22,7 +23,7 @@ export class WaiXieList extends DocumentList<OutsourcingOrder> {
   override summaryEndPoint = ServerEndpoints.queryWaiXieDanListSummary;
   override summaryTiles = billTiles();
   override searchPlaceholder = text('search.placeholder');
-  override filterForm = () => new WaiXieFilterForm();
+  override filterForm = (): Form => new WaiXieFilterForm();
   override operations = waiXieOperations;
   override days = new ListDays({title: text('filter.date')});
   override quickFilters = () => [

@@ -137,7 +137,10 @@ test('an edited line keeps its place, but no price that its form does not ask fo
 async function scan(code: string) {
   // The scanner goes on a second after a success.
   await waitFor(() => expect(mockPhone.camera).toBeDefined(), {timeout: 3000});
+  const later = Date.now() + 5000; // a label that still lies there is not read again
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
   act(() => mockPhone.camera?.onBarcodeScanned?.({data: code} as never));
+  clock.mockRestore();
 }
 
 test('the scanner adds one material after the other, none twice', async () => {

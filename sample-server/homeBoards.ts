@@ -6,7 +6,7 @@ import type {DocumentKind} from './documents/DocumentKind';
 import {renWu} from './documents/renWu';
 import {lingLiao} from './documents/lingLiao';
 import {songHuo} from './documents/songHuo';
-import {departmentsUnder} from './references';
+import {findMakers} from './workshop';
 
 /** The boards of the home screen. Each figure is the count of the list behind it. */
 
@@ -66,15 +66,10 @@ const countTiles = (
   return Object.fromEntries(Object.entries(tiles).map(([field, event]) => [field, count(event)]));
 };
 
-function countMakers({company, sent}: Call) {
-  const departments = new Set(departmentsUnder(Number(sent.departmentId)).map(({id}) => id));
-  const makers = company.staff.filter(({departmentId}) => departments.has(departmentId));
-  const receiving = makers.filter((maker) => maker.receiving === 'Y').length;
-  return {
-    startCount: receiving,
-    stopCount: makers.length - receiving,
-    freeCount: makers.filter(({id}) => id % 3 === 0).length,
-  };
+function countMakers(call: Call) {
+  const makers = findMakers(call);
+  const count = (wanted: string) => makers.filter(({procStat}) => procStat === wanted).length;
+  return {startCount: count('Y'), stopCount: count('N'), freeCount: count('F')};
 }
 
 export const homeBoardAnswers: Answers = {

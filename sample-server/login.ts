@@ -76,8 +76,4 @@ export const userAnswers: Answers = {
     if (staffer) staffer.headImage = textOf(sent.headImage);
   },
   [`GET ${ServerEndpoints.queryReceivingOrderStatus}`]: (call) => stafferOf(call)?.receiving,
-  [`POST ${ServerEndpoints.procstatOrExecutestatMutation}`]: ({company, sent}) => {
-    const staffer = company.staffer(sent.stafId);
-    if (staffer) staffer.receiving = sent.stat === 'Y' ? 'Y' : 'N';
-  },
 };

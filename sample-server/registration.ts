@@ -1,7 +1,8 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
-import {Refusal, textOf, type Answers, type Call} from './answers';
+import {Refusal, stafferOf, textOf, type Answers, type Call} from './answers';
 import {processes} from './company/catalogue';
 import type {Company} from './company/Company';
+import {now} from './company/time';
 import type {Fields, Row} from './documents/KindData';
 import {yaoZhiZuo} from './documents/yaoZhiZuo';
 import {yeWu} from './documents/yeWu';
@@ -17,13 +18,15 @@ type Step = {
   isReceived: boolean;
   /** The remark and the photos of the last registration. */
   told: Fields;
+  makerName?: string;
+  createTime?: string;
 };
 
 const photoFields = ['imgBig', 'imgSmall', 'imgBigB', 'imgSmallB', 'imgBigC', 'imgSmallC'];
 
 const steps = {};
 
-function stepOf(company: Company, itemId: number, procId: number) {
+export function stepOf(company: Company, itemId: number, procId: number): Step {
   const all = company.rows<Step>(steps, () => []);
   const known = all.find((step) => step.itemId === itemId && step.procId === procId);
   if (known) return known;
@@ -33,14 +36,20 @@ function stepOf(company: Company, itemId: number, procId: number) {
   return step;
 }
 
-const idsOf = (text: unknown, separator: string | RegExp = /[,;]/) =>
+export const idsOf = (text: unknown, separator: string | RegExp = /[,;]/) =>
   textOf(text).split(separator).filter(Boolean).map(Number);
 
-const itemsOf = (order?: Row) => (order?.items ?? []) as (Fields & {id: number; wcId: number})[];
+/** Who has done it, and when. */
+export const signedBy = (call: Call) => ({
+  makerName: stafferOf(call)?.stafferName,
+  createTime: `${now()}:00`,
+});
 
-const processesAt = (wcIds: number[]) => processes.filter(({wcId}) => wcIds.includes(wcId));
+export const itemsOf = (order?: Row) => (order?.items ?? []) as (Fields & {id: number; wcId: number})[];
 
-const tellProcess = (
+export const processesAt = (wcIds: number[]) => processes.filter(({wcId}) => wcIds.includes(wcId));
+
+export const tellProcess = (
   company: Company,
   {id, processName, wcId}: (typeof processes)[number],
   items: Row[],
@@ -116,6 +125,7 @@ function register(call: Call) {
     const done = isPercentage ? Number(told('op')) : (Number(told('op')) / Number(item.amount)) * 100;
     step.percent = sent.roType === 'FAST' ? 100 : Math.min(100, step.percent + done);
     step.told = Object.fromEntries(['mark', ...photoFields].map((field) => [field, told(field)]));
+    Object.assign(step, signedBy(call));
   }
   tellWorkCenters(company, Number(sent.billId));
 }

@@ -23,6 +23,7 @@ import {registrationAnswers} from './registration';
 import {reportAnswers} from './reports';
 import {stockAnswers} from './stock';
 import {taskShareAnswers} from './taskShares';
+import {workshopAnswers} from './workshop';
 
 export type SampleServerOptions = {
   /** 0 stands for any free port. */
@@ -64,6 +65,7 @@ export async function startSampleServer({
       ...outputDetailsAnswers,
       ...registrationAnswers,
       ...taskShareAnswers,
+      ...workshopAnswers,
       ...reportAnswers,
       ...deliveryRouteAnswers,
     },

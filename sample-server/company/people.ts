@@ -61,7 +61,7 @@ export const createStaff = () =>
       departmentId,
       departmentName: departments.find(({id}) => id === departmentId)?.departmentName ?? '',
       headImage: `/pictures/staff-${101 + index}.png`,
-      receiving: 'N',
+      receiving: [7, 8].includes(departmentId) && index % 2 ? 'Y' : 'N',
     }));
 
 export const accountPassword = '123456';

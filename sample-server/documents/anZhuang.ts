@@ -246,6 +246,11 @@ export const anZhuang: DocumentKind = new DocumentKind({
     'POST /v1/api/scan/code/setup/comp': (call) => {
       anZhuang.change(call.company, call.sent.id, (installation) => completeItems(installation, call));
     },
+    'POST /v1/api/scan/code/setup/comp/image': (call) => {
+      anZhuang.change(call.company, call.sent.id, (installation) => ({
+        items: storePhotos(installation, call).items,
+      }));
+    },
   },
   move: ({businessBillId, items}, by, company) =>
     moveItems(

@@ -188,6 +188,20 @@ export const songHuo: DocumentKind = new DocumentKind({
     'POST check': change,
   },
   answers: {
+    // A code is that of the delivery, or of its sales order.
+    [`GET ${ServerEndpoints.SongHuoDanListNoPage}`]: ({company, sent}) => {
+      const code = textOf(sent.billCode);
+      return songHuo
+        .rows(company)
+        .filter(({billCode, businessBillCode}) => billCode === code || businessBillCode === code);
+    },
+    [`POST ${ServerEndpoints.saoMaSongHuo}`]: (call) => {
+      const order = yeWu.find({...call, sent: {billCode: call.sent.businessBillCode}});
+      if (order.delivered === 'Y') throw new Refusal('业务单已送货', 'The order has already been delivered');
+      yeWu.change(call.company, order.id, ({items}) => ({
+        items: (items as Fields[]).map((item) => ({...item, deliAmount: item.amount})),
+      }));
+    },
     [`POST ${ServerEndpoints.songHuoQianShouSaoMa}`]: (call) => {
       songHuo.change(call.company, call.sent.id, (delivery) => sign(delivery, call));
     },

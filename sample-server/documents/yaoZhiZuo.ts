@@ -2,7 +2,7 @@ import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
 import {Refusal, textOf, type Call} from '../answers';
 import {workCenters} from '../company/catalogue';
 import type {Company} from '../company/Company';
-import {day, now} from '../company/time';
+import {day} from '../company/time';
 import {latestOrders} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, same, until} from './filters';
@@ -42,7 +42,7 @@ function findOne({company, sent}: Call) {
 }
 
 /** Changes what one work centre has to make. */
-function change(company: Company, orderId: unknown, wcId: unknown, fields: Fields) {
+export function changeMakeOrder(company: Company, orderId: unknown, wcId: unknown, fields: Fields) {
   const row = yaoZhiZuo
     .rows(company)
     .find((one) => one.orderId === Number(orderId) && one.wcId === Number(wcId));
@@ -135,17 +135,9 @@ export const yaoZhiZuo: DocumentKind = new DocumentKind({
     [`GET ${ServerEndpoints.yaoZhiZuoDeYeWuDanDetail}`]: detail,
     [`GET ${ServerEndpoints.yaoZhiZuoDeYeWuDanDetail}/:id`]: detail,
     [`POST ${ServerEndpoints.yaoZhiZuoDeYeWuDanJiaJi}`]: ({company, sent}) =>
-      change(company, sent.billIds, sent.wcIds, {urgentFlag: sent.flag}),
+      changeMakeOrder(company, sent.billIds, sent.wcIds, {urgentFlag: sent.flag}),
     [`POST ${ServerEndpoints.yaoZhiZuoDeYeWuDanKaiGong}`]: ({company, sent}) =>
-      change(company, sent.billIds, sent.wcIds, {maked: sent.flag}),
-    [`POST ${ServerEndpoints.yaoZhiZuoDeYeWuDanWanGong}`]: ({company, sent}) => {
-      const isDone = sent.eventType === 'COMP';
-      change(company, sent.billId, sent.wcId, {
-        wcComp: isDone ? 'Y' : 'N',
-        completeTime: isDone ? now() : '',
-        progress: isDone ? 100 : 60,
-      });
-    },
+      changeMakeOrder(company, sent.billIds, sent.wcIds, {maked: sent.flag}),
   },
 });
 

@@ -12,13 +12,19 @@ import {SongHuoGuanLiModule} from './lists/SongHuoGuanLiModule';
 import {SongHuoList} from './lists/SongHuoList';
 import {SongHuoListSHRW} from './lists/SongHuoListSHRW';
 import {SongHuoListSHRWKB} from './lists/SongHuoListSHRWKB';
+import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scan/scanModules';
 import {SongHuoDetail} from './songHuo/SongHuoDetail';
 
 type DeliveryAreaParams = {deliverAreaId: number; deliverAreaName: string};
 
 /** What deliveries bring to the modules and to whoever shows them. */
 export function registerDelivery() {
-  registerModules({WHGL: () => SongHuoGuanLiModule, WDSHD: () => SongHuoGuanLiModuleWDSHD});
+  registerModules({
+    WHGL: () => SongHuoGuanLiModule,
+    WDSHD: () => SongHuoGuanLiModuleWDSHD,
+    SMSH: () => SaoMaSongHuoModule,
+    SMQS: () => SaoMaQianShouModule,
+  });
   registerModuleOpeners({XZSWD: (navigation) => navigation.navigate('CreateSongHuoDan', {})});
   registerDocumentDetails({DELIVER_BILL: () => SongHuoDetail});
   // The head of delivery (送货负责人) finds all of them, the others their own.

@@ -8,6 +8,7 @@ import {KaiPiaoDetail} from './kaiPiao/KaiPiaoDetail';
 import {KaiPiaoGuanLiModule} from './kaiPiao/KaiPiaoGuanLiModule';
 import {QiTaShouRuDetail} from './qiTaShouRu/QiTaShouRuDetail';
 import {QiTaShouRuGuanLiModule} from './qiTaShouRu/QiTaShouRuGuanLiModule';
+import {SaoMaShouKuanModule} from './scan/SaoMaShouKuanModule';
 import {ShouKuanDetail} from './shouKuan/ShouKuanDetail';
 import {ShouKuanGuanLiModule} from './shouKuan/ShouKuanGuanLiModule';
 import {TiaoZhangDetail} from './tiaoZhang/TiaoZhangDetail';
@@ -24,6 +25,7 @@ export function registerFinance() {
     FKGL: () => FuKuanGuanLiModule,
     FYGL: () => FeiYongGuanLiModule,
     WDFYD: () => FeiYongGuanLiModuleWDFYD,
+    SMSK: () => SaoMaShouKuanModule,
     KPGL: () => KaiPiaoGuanLiModule,
     TZGL: () => TiaoZhangGuanLiModule,
     QTSLGL: () => QiTaShouRuGuanLiModule,

@@ -11,6 +11,7 @@ import {AnZhuangRenYuanList} from './lists/AnZhuangRenYuanList';
 import {AnZhuangWanGongTuModule} from './lists/AnZhuangWanGongTuList';
 import {AnZhuangGuanLiModuleWDAZD, AnZhuangListWDAZD, AnZhuangListWDAZRW} from './lists/myInstallationLists';
 import {AnZhuangGuanLiModuleAZJJCQ, AnZhuangGuanLiModuleAZYCQ} from './lists/overdueInstallationLists';
+import {AnZhuangSaoMaPaiZhaoModule, AnZhuangSaoMaWanGongModule} from './scan/scanModules';
 
 /** What installations bring to the modules and to whoever shows them. */
 export function registerInstallation() {
@@ -22,6 +23,8 @@ export function registerInstallation() {
     AZRWGH: () => AnZhuangGuanLiModuleAZRWGH,
     GZT_AZRWGH: () => AnZhuangGuanLiModuleAZRWGH,
     AZWGTLB: () => AnZhuangWanGongTuModule,
+    AZSMWG: () => AnZhuangSaoMaWanGongModule,
+    AZSMPZ: () => AnZhuangSaoMaPaiZhaoModule,
   });
   registerModuleOpeners({XZAZD: (navigation) => navigation.navigate('CreateAnZhuangDan', {})});
   registerDocumentDetails({SETU_BILL: () => AnZhuangDetail});

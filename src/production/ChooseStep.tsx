@@ -1,12 +1,15 @@
 import type {UseQueryResult} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {ScrollView} from 'react-native';
+import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 
 type ChooseStepProps<Row> = {
   rows: UseQueryResult<Row[]>;
+  /** Above the rows. */
+  title?: string;
   /** Says that there is nothing to choose from. */
   emptyText: string;
   /** Takes a row that is the only one, without a tap. */
@@ -21,6 +24,7 @@ type ChooseStepProps<Row> = {
 /** A step in which the user chooses a project, a work centre or a process. */
 export function ChooseStep<Row>({
   rows: {data = [], error, isFetching, refetch},
+  title,
   emptyText,
   onOnlyRow,
   onRefresh,
@@ -43,6 +47,7 @@ export function ChooseStep<Row>({
         {data.length ? (
           <>
             <TLErrorMessage error={error} onRetry={() => void reload()} />
+            {title && <SectionTitleRow title={title} />}
             {data.map(renderRow)}
           </>
         ) : (

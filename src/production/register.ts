@@ -12,16 +12,21 @@ import {YaoZhiZuoDeYeWuDanList} from './make/YaoZhiZuoDeYeWuDanList';
 import {SaoMaDenJiChanLiangModule} from './registration/SaoMaDenJiChanLiangModule';
 import {RenWuList} from './tasks/RenWuList';
 import {WoDeRenWuList} from './tasks/WoDeRenWuList';
+import {SaoMaChaXunJinDuModule, SaoMaKaiGongModule, SaoMaWanGongModule} from './scan/scanModules';
+import type {StaffTab} from './staff/ShengChanRenYuanZhiXingGuanLiScreen';
 
 /** What production tasks bring to the modules and to whoever shows them. */
 export function registerProduction() {
   registerModules({
-    SMDJCL: () => SaoMaDenJiChanLiangModule,
     CQWWG: () => YaoZhiZuoDeYeWuDanModuleCQWWG,
     JJ: () => YaoZhiZuoDeYeWuDanModuleJJ,
     WKG: () => YaoZhiZuoDeYeWuDanModuleWKG,
     SCJJCQ: () => YaoZhiZuoDeYeWuDanModuleSCJJCQ,
     DTJH: () => YaoZhiZuoDeYeWuDanModuleDTJH,
+    SMKG: () => SaoMaKaiGongModule,
+    SMWG: () => SaoMaWanGongModule,
+    SMCXJD: () => SaoMaChaXunJinDuModule,
+    SMDJCL: () => SaoMaDenJiChanLiangModule,
   });
   registerModuleOpeners({
     RWGL: (navigation) => navigation.navigate('TaskManage', {}),
@@ -40,5 +45,11 @@ export function registerProduction() {
       navigation.navigate('TaskManage', {originType: 'HOME', initialIndex: Number(tag), initialParams}),
     MyTask: (navigation, {tag, initialParams}) =>
       navigation.navigate('MyTask', {originType: 'HOME', initialIndex: Number(tag), initialParams}),
+    ShengChanRenYuanZhiXingGuanLi: (navigation, {tag, initialParams}) =>
+      navigation.navigate('ShengChanRenYuanZhiXingGuanLi', {
+        initialStatus: tag as StaffTab,
+        initialParams,
+        originType: 'HOME',
+      }),
   });
 }

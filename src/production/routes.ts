@@ -4,7 +4,7 @@ import type {WorkCenter} from '@/core/state/LoginData';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
+import {CheckTaskProgressScreen} from './progress/CheckTaskProgressScreen';
 import {DengJiChanLiangScreen} from './registration/DengJiChanLiangScreen';
 import {YaoZhiZuoDeYeWuDanScreen} from './make/YaoZhiZuoDeYeWuDanScreen';
 import {TaskSplitScreen} from './split/TaskSplitScreen';
@@ -15,6 +15,7 @@ import {TakePhotoCompleteWorkScreen} from './tasks/TakePhotoCompleteWorkScreen';
 import {TaskManageScreen} from './tasks/TaskManageScreen';
 import type {TaskTabsParams} from './tasks/taskTabs';
 import {TransferTaskScreen} from './tasks/TransferTaskScreen';
+import {ShengChanRenYuanZhiXingGuanLiScreen} from './staff/ShengChanRenYuanZhiXingGuanLiScreen';
 
 type TaskParams = OperationScreenParams<RenWuModel>;
 
@@ -47,8 +48,8 @@ export const productionRoutes = defineRoutes<ProductionRoutes>({
   TransferTask: () => TransferTaskScreen,
   CancelTask: () => CancelTaskScreen,
   TakePhotoCompleteWork: () => TakePhotoCompleteWorkScreen,
-  CheckTaskProgress: () => NotAvailableScreen,
   YaoZhiZuoDeYeWuDan: () => YaoZhiZuoDeYeWuDanScreen,
-  ShengChanRenYuanZhiXingGuanLi: () => NotAvailableScreen,
+  CheckTaskProgress: () => CheckTaskProgressScreen,
+  ShengChanRenYuanZhiXingGuanLi: () => ShengChanRenYuanZhiXingGuanLiScreen,
   DengJiChanLiang: () => DengJiChanLiangScreen,
 });

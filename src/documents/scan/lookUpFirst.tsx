@@ -1,5 +1,7 @@
 import {useState, type ComponentType, type ReactNode} from 'react';
+import {View} from 'react-native';
 import type {QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** What finds the document of a code receives. */
 export type LookUpProps<Row> = {
@@ -15,14 +17,20 @@ export const lookUpFirst = <Row extends object>(
   renderWork: (document: Row, scan: QrCodeHandlerContext) => ReactNode,
 ) =>
   function ScannedDocumentWork(scan: QrCodeHandlerContext) {
-    const [document, setDocument] = useState<Row>();
-    if (document) return renderWork(document, scan);
     const {qrCodeContent, onRequestContineScan} = scan;
+    const {colors} = useAppTheme();
+    const [document, setDocument] = useState<Row>();
     return (
-      <LookUp
-        qrCodeContent={qrCodeContent}
-        onLoaded={setDocument}
-        onPressContineScan={onRequestContineScan}
-      />
+      <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
+        {document ? (
+          renderWork(document, scan)
+        ) : (
+          <LookUp
+            qrCodeContent={qrCodeContent}
+            onLoaded={setDocument}
+            onPressContineScan={onRequestContineScan}
+          />
+        )}
+      </View>
     );
   };

@@ -12,6 +12,7 @@ import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
+import {getRefusal} from './getRefusal';
 import {AnZhuangWanGongForm, type CompletionValues} from './AnZhuangWanGongForm';
 import {onlySave, saveAndComplete, type CompletionEnding} from './completionEndings';
 import {switchedOn} from './completionItems';
@@ -41,7 +42,8 @@ export function AnZhuangWanGongView({
   const [refusal] = useState(() => getRefusal(data));
   const [form] = useState(() => new AnZhuangWanGongForm(toCompletionValues(data), isFromScanQrCode));
   useOnFirstShow(() => {
-    if (refusal) overlay.showFail(text('system_notice'), refusal, onFail);
+    const {setupBillCode: code = ''} = data;
+    if (refusal) overlay.showFail(text('system_notice'), text(refusal, {code}), onFail);
   });
 
   // The form may submit later than the press: it waits for a text that is still being typed.
@@ -72,11 +74,6 @@ export function AnZhuangWanGongView({
       <TLLoadingModal controller={overlay} />
     </View>
   );
-}
-
-function getRefusal({comp, examined, setupBillCode: code = ''}: InstallationOrder) {
-  if (comp === 'Y') return text('error.already_completed', {code});
-  return examined === 'N' ? text('error.not_examined', {code}) : undefined;
 }
 
 const ChooseEnding = createContext((_ending: CompletionEnding) => {});

@@ -1,20 +1,16 @@
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
-import type {TLImageData} from '@/core/files/TLImageData';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
 import type {FormViewItemProps} from '@/forms/FormField';
-import {TLFormItemListItemImagePicker} from '@/forms/images/TLFormItemListItemImagePicker';
 import {FormFieldItems} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import type {InstallationItem} from '../anZhuang/InstallationOrder';
-import {getItemText, getPhotoColumns, itemText, type Switched} from './completionItems';
+import {getItemText, type Switched} from './completionItems';
+import {CompletionPhotos, type PhotographedItem} from './CompletionPhotos';
 
-/** An item to complete, with the photos that show it done. */
-export type CompletionItem = Switched<
-  Omit<InstallationItem, 'completionImages'> & {completionImages: TLImageData[]}
->;
+/** An item to complete. */
+export type CompletionItem = Switched<PhotographedItem>;
 
 /** Each item without a photo says this itself, so the line below them all stays empty. */
 export const SETUP_ITEM_HAS_NO_IMAGE_ERROR = 'SETUP_ITEM_HAS_NO_IMAGE_ERROR';
@@ -57,14 +53,7 @@ function FormViewItemSetupProjectsWG({error, ...row}: FormViewItemProps<FormFiel
       offText={text('not_completed')}
       renderMore={(item, change) => (
         <>
-          <TLFormItemListItemImagePicker
-            title={itemText('completion_images')}
-            hasRequiredFlag={needsPhotos()}
-            images={item.completionImages}
-            numberOfColumns={getPhotoColumns(item)}
-            canInputRemark
-            onImagesChanged={(completionImages) => change({...item, completionImages})}
-          />
+          <CompletionPhotos item={item} isRequired={needsPhotos()} onChange={change} />
           {lacksPhotos && !item.completionImages.length && (
             <TLErrorMessage
               error={text('completion_image_required')}

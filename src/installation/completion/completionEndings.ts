@@ -65,5 +65,5 @@ function hasNewPhotos(sent: CompletionValues, current: InstallationOrder, before
   return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
 }
 
-const getPhotoPaths = ({items = []}: InstallationOrder) =>
+export const getPhotoPaths = ({items = []}: InstallationOrder) =>
   new Set(items.flatMap(({completionImages = []}) => completionImages.map(({filePath}) => filePath)));

@@ -5,6 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
 import {switchedOn} from './completionItems';
+import type {PhotographedItem} from './CompletionPhotos';
 
 /** A photo of an installed item, as a completion sends it. */
 export type SetupCompletionImage = UploadSuccessResult & {extId: number; uploadTime: string};
@@ -19,18 +20,20 @@ export const toCompletionValues = (order: InstallationOrder): CompletionValues =
   setupIdStr: order.setupIdStr,
   setupNameStr: order.setupNameStr,
   realDate: getNow(),
-  items: (order.items ?? [])
+  items: toPhotographedItems(order)
     .filter(({comp}) => comp !== 'Y')
-    .map((item) => ({
-      ...item,
-      switchValue: true,
-      completionImages: accessoriesToImageDatas(item.completionImages),
-    })),
+    .map((item) => ({...item, switchValue: true})),
 });
 
 /** What every way to store a completion sends. The photos are on the server by now. */
-export function toCompletionBody({id, items = []}: InstallationOrder, values: CompletionValues) {
-  const installed = switchedOn(values.items);
+export const toCompletionBody = (order: InstallationOrder, values: CompletionValues) => ({
+  setupIdStr: values.setupIdStr,
+  setupNameStr: values.setupNameStr,
+  ...toPhotosBody(order, switchedOn(values.items)),
+});
+
+/** The photos of the given items, which replace those that the server has of them. */
+export function toPhotosBody({id, items = []}: InstallationOrder, photographed: PhotographedItem[]) {
   const now = getNow();
   // By its path, as an edited remark makes another picture of it.
   const times = new Map(
@@ -40,10 +43,8 @@ export function toCompletionBody({id, items = []}: InstallationOrder, values: Co
   );
   return {
     id,
-    setupIdStr: values.setupIdStr,
-    setupNameStr: values.setupNameStr,
-    itemIdStr: installed.map(({id}) => id).join(';'),
-    completionImages: installed.flatMap((item) =>
+    itemIdStr: photographed.map((item) => item.id).join(';'),
+    completionImages: photographed.flatMap((item) =>
       imageDatasToUploadSuccessResults(item.completionImages).map((photo): SetupCompletionImage => ({
         ...photo,
         extId: item.id,
@@ -52,3 +53,10 @@ export function toCompletionBody({id, items = []}: InstallationOrder, values: Co
     ),
   };
 }
+
+/** The items of an order with their photos as forms hold them. */
+export const toPhotographedItems = ({items = []}: InstallationOrder) =>
+  items.map((item): PhotographedItem => ({
+    ...item,
+    completionImages: accessoriesToImageDatas(item.completionImages),
+  }));

@@ -8,7 +8,7 @@ import {TLRefreshControl} from './TLRefreshControl';
 
 type TLPagedListProps<Row> = {
   pages: Pages<Row>;
-  keyOf: (row: Row) => string;
+  keyOf: (row: Row, index: number) => string;
   renderRow: (row: Row) => ReactElement;
   /** A change of it draws the rows again. */
   extraData?: unknown;

@@ -1,0 +1,76 @@
+import {screen, waitFor} from '@testing-library/react-native';
+import {songHuo, yeWu} from '../../../tests/sampleDocuments';
+import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {phoneUploads} from '../../../tests/phoneUploads';
+import {press} from '../../../tests/renderScreen';
+import {scanCode} from '../../../tests/scanCode';
+import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scanModules';
+
+const DELIVER = ServerEndpoints.saoMaSongHuo;
+const company = sampleCompany();
+phoneUploads();
+const photo = {uri: 'file:///box.jpg', name: 'box.jpg', width: 1, height: 1, size: 1, mime: 'image/jpeg'};
+const openCamera = jest.spyOn(ImageCropPickerUtils, 'openCamera');
+beforeEach(async () => {
+  openCamera.mockReset().mockResolvedValue([photo]);
+  await logIn(company());
+});
+
+const findOrder = () => {
+  const order = yeWu.rows(company().company).find(({delivered}) => delivered === 'N');
+  return {billCode: String(order?.billCode), tallySetId: order?.tallySetId};
+};
+const sent = () =>
+  company()
+    .requests(DELIVER)
+    .map(({body}) => body);
+
+test('where the company wants no photos, the delivery is recorded without a tap', async () => {
+  SystemConfigService.data = {...SystemConfigService.data, scanDeliImg: 'N'};
+  const {billCode, tallySetId} = findOrder();
+  const goOn = scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(openCamera).not.toHaveBeenCalled();
+  expect(sent()).toMatchObject([{businessBillCode: billCode, tallySetId, accessories: []}]);
+});
+
+test('unless it says so, the camera opens, and its photo goes along', async () => {
+  SystemConfigService.data = {};
+  const goOn = scanCode(SaoMaSongHuoModule, findOrder().billCode);
+  await screen.findByRole('button', {name: /^Photo 1/});
+  await press('button', 'Submit');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toMatchObject([{accessories: [{fileName: 'box.jpg'}]}]);
+  expect(sent()[0]).not.toHaveProperty('deliCode');
+});
+
+test('a refused delivery says why, and the next code follows', async () => {
+  company().addFault({path: DELIVER, envelope: {code: 500, msg: 'Delivered before'}});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const goOn = scanCode(SaoMaSongHuoModule, findOrder().billCode);
+  expect(await screen.findByText('Delivered before')).toBeVisible();
+  expect(goOn).not.toHaveBeenCalled();
+  await press('button', 'OK');
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+test('a code that stands for one delivery leads to its signature', async () => {
+  const deliveries = songHuo.rows(company().company);
+  const open = deliveries.find(({examined, signed}) => examined === 'Y' && signed === 'N');
+  scanCode(SaoMaQianShouModule, String(open?.billCode));
+  expect(await screen.findByText('Sign Description')).toBeVisible();
+});
+
+test('one for several leads to a choice, with what can be done to each', async () => {
+  const deliveries = songHuo.rows(company().company);
+  const signed = deliveries.find((delivery) => delivery.signed === 'Y')!;
+  deliveries.push({...signed, id: 99_999, billCode: 'SH99', signed: 'N'});
+  scanCode(SaoMaQianShouModule, String(signed.businessBillCode));
+  expect(await screen.findByText('Edit Signing')).toBeVisible();
+  expect(screen.getByText('Sign')).toBeVisible();
+  expect(screen.queryByText('Sign Description')).toBeNull();
+});

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {t} from '@/i18n/translate';
+import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import type {QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
+import {ScanQRCodeModule} from '@/modules/ScanQRCodeModule';
+import {scanOrders} from '@/orders/scan/QrCodeToBusinessBillView';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {CreateShouKuanDanYWSK} from '../shouKuan/CreateShouKuanDanYWSK';
+
+/** In milliseconds: so long the user sees that the money is recorded, before the next code. */
+const SUCCESS_TIME = 1500;
+
+/** Receives the money for one scanned order after the other (扫码收款). */
+export class SaoMaShouKuanModule extends ScanQRCodeModule {
+  protected override getView() {
+    return SaoMaShouKuanView;
+  }
+}
+
+const SaoMaShouKuanView = scanOrders(undefined, (order, scan) => <ReceiptOfOrder order={order} {...scan} />);
+
+function ReceiptOfOrder({
+  order,
+  qrCodeContent,
+  onRequestContineScan,
+}: QrCodeHandlerContext & {order: BusinessOrder}) {
+  const overlay = useLoadingModal();
+  // A key that no list has: what the receipt changes on the order is nobody else's row.
+  const [creater] = useState(
+    () => new CreateShouKuanDanYWSK({...order, documentKey: `SaoMaShouKuan${qrCodeContent}`}),
+  );
+  const finish = () =>
+    overlay.showSuccess(t('business:document.collection_success'), onRequestContineScan, SUCCESS_TIME);
+  return (
+    <>
+      <CreateDocumentScreenView creater={creater} onRequestClose={finish} />
+      <TLLoadingModal controller={overlay} />
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import {useRef} from 'react';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {textsBelow} from '@/i18n/textsBelow';
+import {failWrite} from '@/documents/failWrite';
+import {ContinueScanBar} from '@/forms/scan/ContinueScanBar';
+import type {WorkCenter} from '@/orders/getWorkCentersOfOrder';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {runWithOverlay} from '@/ui/modals/runWithOverlay';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {TLOptionItem} from '@/ui/rows/TLOptionItem';
+import {ChooseStep} from '../ChooseStep';
+import {useWorkCenters} from '../registration/ChooseWorkCenterStep';
+import {sendWork} from './workRequests';
+
+const text = textsBelow('components:sao_ma_kai_gong_result');
+
+/** In milliseconds: so long the user sees what was done, before the next code. */
+const SUCCESS_TIME = 1000;
+
+/** The server's answer where the work centre has completed the order before. */
+const ALREADY_COMPLETED = 10006;
+
+type SaoMaKaiGongResultProps = {
+  businessBill: BusinessOrder;
+  operationType: 'start' | 'complete';
+  onPressScan: () => void;
+};
+
+/** Starts or completes the work at a work centre. With a single one this takes no tap, and the next code follows. */
+export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: SaoMaKaiGongResultProps) {
+  const {id: billId, billCode} = businessBill;
+  const overlay = useLoadingModal();
+  const hasChosenAlone = useRef(false);
+  /** Where a completion got no answer: "completed already" may only mean that it was done all the same. */
+  const unanswered = useRef(new Set<number>());
+
+  const action = text(operationType);
+  const isCompletedAlready = (error: unknown) =>
+    operationType === 'complete' && error instanceof SimpleHTTPError && error.code === ALREADY_COMPLETED;
+  const goOn = () => {
+    if (hasChosenAlone.current) onPressScan();
+  };
+
+  const send = async (wcId: number) => {
+    try {
+      await sendWork(operationType, billId, wcId);
+    } catch (error) {
+      if (isCompletedAlready(error) && unanswered.current.delete(wcId)) return;
+      if (!(error instanceof SimpleHTTPError)) unanswered.current.add(wcId);
+      failWrite(error);
+    }
+  };
+  const work = (workCenter: WorkCenter) =>
+    runWithOverlay(overlay, {
+      loading: text('loading'),
+      run: () => send(workCenter.id),
+      success: text('success', {action}),
+      successTime: SUCCESS_TIME,
+      fail: (error) => {
+        if (isCompletedAlready(error)) offerToReverse(workCenter);
+        else overlay.showFail(text('fail', {action}), error);
+      },
+      then: goOn,
+    });
+  const offerToReverse = (workCenter: WorkCenter) =>
+    overlay.showDialog(
+      text('already_completed'),
+      text('need_reverse_complete'),
+      () => reverse(workCenter),
+      () => overlay.dismiss(goOn),
+    );
+  const reverse = ({id}: WorkCenter) =>
+    runWithOverlay(overlay, {
+      loading: text('reversing_complete'),
+      run: () => sendWork('reverse', billId, id).catch(failWrite),
+      success: text('reverse_complete_success'),
+      successTime: SUCCESS_TIME,
+      fail: text('reverse_complete_fail'),
+      then: goOn,
+    });
+
+  return (
+    <>
+      <ChooseStep
+        rows={useWorkCenters(billCode)}
+        title={text('work_center_title')}
+        emptyText={text('no_work_center', {action})}
+        onOnlyRow={(workCenter) => {
+          hasChosenAlone.current = true;
+          work(workCenter);
+        }}
+        renderRow={(workCenter) => (
+          <TLOptionItem
+            key={workCenter.id}
+            title={workCenter.wcName}
+            desc={text('manual_dispatch')}
+            onPress={() => work(workCenter)}
+          />
+        )}
+      >
+        <ContinueScanBar title={text('continue_scan')} onPress={onPressScan} />
+      </ChooseStep>
+      <TLLoadingModal controller={overlay} />
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import {screen, waitFor} from '@testing-library/react-native';
+import {yeWu, type Fields} from '../../../tests/sampleDocuments';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press} from '../../../tests/renderScreen';
+import {scanCode} from '../../../tests/scanCode';
+import {addMoreProgressInfo} from '../progress/TaskProgress';
+import {SaoMaChaXunJinDuModule, SaoMaKaiGongModule, SaoMaWanGongModule} from './scanModules';
+
+const START = '/v1/api/scan/code/start/work';
+const COMPLETE = ServerEndpoints.yaoZhiZuoDeYeWuDanWanGong;
+const company = sampleCompany();
+beforeEach(() => logIn(company()));
+
+/** An order that so many work centres make. */
+function findOrder(count: number) {
+  const order = yeWu.rows(company().company).find(({items, examined, completed}) => {
+    const wcIds = new Set((items as Fields[]).map(({wcId}) => wcId));
+    return examined === 'Y' && completed === 'N' && wcIds.size === count;
+  });
+  return {id: order?.id, billCode: String(order?.billCode)};
+}
+
+const eventsOf = (path: string) =>
+  company()
+    .requests(path)
+    .map(({body}) => (body as Fields).eventType);
+
+test('at a single work centre the work starts without a tap, and the next code follows', async () => {
+  const {id, billCode} = findOrder(1);
+  const goOn = scanCode(SaoMaKaiGongModule, billCode);
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(company().requests(START)).toHaveLength(1);
+  expect(company().requests(START)[0]?.body).toMatchObject({billId: id, eventType: 'MAKE'});
+});
+
+test('of several work centres the user chooses, and may choose another one', async () => {
+  const goOn = scanCode(SaoMaWanGongModule, findOrder(2).billCode);
+  expect(await screen.findAllByRole('button', {name: /Manual Dispatch/})).toHaveLength(2);
+  expect(eventsOf(COMPLETE)).toEqual([]);
+  await press('button', '.*Manual Dispatch');
+  await waitFor(() => expect(eventsOf(COMPLETE)).toEqual(['COMP']));
+  expect(goOn).not.toHaveBeenCalled();
+});
+
+test('what is completed already can be reversed, but not after a completion whose answer was lost', async () => {
+  const {billCode} = findOrder(1);
+  company().addFault({path: COMPLETE, isCarriedOut: true, drop: true, times: 1});
+  const goOn = scanCode(SaoMaWanGongModule, billCode);
+  expect(await screen.findByText(/^Complete Failed/)).toBeVisible();
+  await press('button', 'OK');
+  await press('button', '.*Manual Dispatch');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+
+  await press('button', '.*Manual Dispatch');
+  expect(await screen.findByText('Already Completed!')).toBeVisible();
+  await press('button', 'OK');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(2));
+  expect(eventsOf(COMPLETE)).toEqual(['COMP', 'COMP', 'COMP', 'UNCOMP']);
+});
+
+test('a foreign code reaches the server whole; the user reads what to do, and the scanner goes on', async () => {
+  const code = 'https://example.com/?a=1&eventType=COMP#汉';
+  const goOn = scanCode(SaoMaChaXunJinDuModule, code);
+  expect(await screen.findByText(/Check the code and scan it again, or type the number/)).toBeVisible();
+  const [request] = company().requests(ServerEndpoints.YeWuDanDetail);
+  expect(request?.query).toEqual({billCode: code, eventType: 'PROG'});
+  expect(goOn).not.toHaveBeenCalled();
+  await press('button', 'OK');
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+test('the progress of a single work centre shows at once', async () => {
+  scanCode(SaoMaChaXunJinDuModule, findOrder(1).billCode);
+  expect((await screen.findAllByText('Not Started')).length).toBeGreaterThan(0);
+  expect(screen.queryByRole('button', {name: 'Select Work Center'})).toBeNull();
+});
+
+test.each([
+  [
+    'two people with the same photo share it',
+    [{imageBig: '/a'}, {imageBig: '/a'}],
+    1,
+    [undefined, undefined],
+  ],
+  [
+    'one photo that differs keeps all apart',
+    [{imageBig: '/a'}, {imageBig: '/a', imageBigB: '/b'}],
+    0,
+    [1, 2],
+  ],
+  ['one person shares nothing', [{imageBig: '/a'}], 0, [1]],
+])('%s', (_, executors, shared, own) => {
+  const row = addMoreProgressInfo({procId: 1, executors});
+  expect(row.sharedImages?.length ?? 0).toBe(shared);
+  expect(row.executors?.map(({images}) => images?.length)).toEqual(own);
+});

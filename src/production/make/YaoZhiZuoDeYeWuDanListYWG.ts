@@ -2,10 +2,9 @@ import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {countTile} from '@/documents/display/summaryItems';
 import {ListDays} from '@/documents/filters/ListDays';
-import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {UrgeQuickFilter} from '../productionFilters';
 import {YaoZhiZuoDeYeWuDanListItemYWG} from './makeCards';
-import {MakeFilterForm, makeFilters} from './makeFilters';
+import {MakeFilterForm, makeFilters, sortByDates} from './makeFilters';
 import {MakeList} from './MakeList';
 import {
   ChanLiangDengJiOperation,
@@ -23,15 +22,7 @@ export class YaoZhiZuoDeYeWuDanListYWG extends MakeList {
   override summaryTiles = [countTile('makeBillCount', text('summary.order_count'), '--')];
   override searchPlaceholder = text('search.placeholder');
   override days = new ListDays({title: text('quick_filter.order_date')});
-  override quickFilters = () => [
-    new UrgeQuickFilter(),
-    QuickSortConfig.of(text('sort.default'), {
-      ORDER_DATE_D: text('sort.order_date_desc'),
-      ORDER_DATE_A: text('sort.order_date_asc'),
-      DELIVER_DATE_D: text('sort.delivery_date_desc'),
-      DELIVER_DATE_A: text('sort.delivery_date_asc'),
-    }),
-  ];
+  override quickFilters = () => [new UrgeQuickFilter(), sortByDates(text)];
   override filterForm = () =>
     new MakeFilterForm([
       makeFilters.orderDate(text('filter.order_date')),

@@ -4,7 +4,7 @@ import {textsBelow} from '@/i18n/textsBelow';
 import {countTile} from '@/documents/display/summaryItems';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
-import {MakeFilterForm, makeFilters} from './makeFilters';
+import {MakeFilterForm, makeFilters, sortByDates} from './makeFilters';
 import {MakeList} from './MakeList';
 import {
   YaoZhiZuoDeYeWuDanCheckProgressOperation,
@@ -24,7 +24,8 @@ const operations = () => [
   new YaoZhiZuoDeYeWuDanCheckProgressOperation(),
 ];
 
-const sortByDates = (defaultLabel: string, orderDate: string, deliveryDate: string) =>
+/** Where both directions have the same name. */
+const sortByEitherDate = (defaultLabel: string, orderDate: string, deliveryDate: string) =>
   QuickSortConfig.of(defaultLabel, {
     ORDER_DATE_D: orderDate,
     ORDER_DATE_A: orderDate,
@@ -89,7 +90,7 @@ export class YaoZhiZuoDeYeWuDanListJJ extends MakeList {
   override searchPlaceholder = formText('search_placeholder.business_code_customer_contact');
   override days = new ListDays({title: formText('order_date')});
   override quickFilters = () => [
-    sortByDates(formText('default_sort'), formText('order_date'), formText('delivery_date')),
+    sortByEitherDate(formText('default_sort'), formText('order_date'), formText('delivery_date')),
   ];
   override operations = () => [
     new YaoZhiZuoDeYeWuDanLingLiaoOperation(),
@@ -127,14 +128,7 @@ export class YaoZhiZuoDeYeWuDanListWKG extends MakeList {
   override summaryTiles = [countTile('makeBillCount', waitingText('summary.make_bill_count'), '--')];
   override searchPlaceholder = waitingText('search.placeholder');
   override days = new ListDays({title: waitingText('filter.order_date')});
-  override quickFilters = () => [
-    QuickSortConfig.of(waitingText('sort.default'), {
-      ORDER_DATE_D: waitingText('sort.order_date_desc'),
-      ORDER_DATE_A: waitingText('sort.order_date_asc'),
-      DELIVER_DATE_D: waitingText('sort.delivery_date_desc'),
-      DELIVER_DATE_A: waitingText('sort.delivery_date_asc'),
-    }),
-  ];
+  override quickFilters = () => [sortByDates(waitingText)];
   override operations = () => [
     new YaoZhiZuoDeYeWuDanLingLiaoOperation(),
     new YaoZhiZuoDeYeWuDanJiaJiOperation('Y'),
@@ -177,7 +171,7 @@ export class YaoZhiZuoDeYeWuDanListSCJJCQ extends MakeList {
   override searchPlaceholder = `${dueText('search_placeholder')}（${dueText('business_order_delivery_days', {days: 1})}）`;
   override operations = operations;
   override quickFilters = () => [
-    sortByDates(dueText('default_sort'), dueText('order_date'), dueText('delivery_date')),
+    sortByEitherDate(dueText('default_sort'), dueText('order_date'), dueText('delivery_date')),
   ];
   override filterForm = () =>
     new MakeFilterForm([
@@ -209,7 +203,11 @@ export class YaoZhiZuoDeYeWuDanListDTJH extends MakeList {
   override searchPlaceholder = todayText('search.placeholder');
   override operations = operations;
   override quickFilters = () => [
-    sortByDates(todayText('sort.default'), todayText('sort.order_date'), todayText('sort.delivery_date')),
+    sortByEitherDate(
+      todayText('sort.default'),
+      todayText('sort.order_date'),
+      todayText('sort.delivery_date'),
+    ),
   ];
   override filterForm = () =>
     new MakeFilterForm([

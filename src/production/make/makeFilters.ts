@@ -1,4 +1,5 @@
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {
   days,
   FormFieldTallySet,
@@ -40,3 +41,14 @@ export class MakeFilterForm extends Form {
     return [...this.fields.filter((field) => field !== false), new FormFieldTallySet()];
   }
 }
+
+type SortText = 'default' | `${'order_date' | 'delivery_date'}_${'desc' | 'asc'}`;
+
+/** Sorts by either date, up and down: `sortByDates(text)`, where the texts of the list have a "sort" below them. */
+export const sortByDates = (text: (path: `sort.${SortText}`) => string) =>
+  QuickSortConfig.of(text('sort.default'), {
+    ORDER_DATE_D: text('sort.order_date_desc'),
+    ORDER_DATE_A: text('sort.order_date_asc'),
+    DELIVER_DATE_D: text('sort.delivery_date_desc'),
+    DELIVER_DATE_A: text('sort.delivery_date_asc'),
+  });

@@ -2,7 +2,7 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {page, textOf, type Answers, type Call} from './answers';
 import {bankAccounts, makeTypes, products} from './company/catalogue';
 import {day} from './company/time';
-import {caiGou} from './documents/caiGou';
+import {caiGou, debtOf} from './documents/caiGou';
 import {chuKu} from './documents/chuKu';
 import {fuKuan} from './documents/fuKuan';
 import type {Fields, Row} from './documents/KindData';
@@ -74,7 +74,7 @@ const paymentsTo =
     kind
       .rows(company)
       .filter(({examined, debtCost}) => examined === 'Y' && Number(debtCost) > 0)
-      .map((bill) => ({id: bill[party], estName: bill.provider ?? bill.cooperator, debtCost: bill.debtCost}));
+      .map((bill) => ({...bill, id: bill[party], estName: bill.provider ?? bill.cooperator}));
 
 function debts(call: Call): Fields[] {
   const kinds = {
@@ -90,7 +90,7 @@ function debts(call: Call): Fields[] {
           id,
           estType,
           estName: own[0]?.estName,
-          debtCost: sum(own, 'debtCost'),
+          debtCost: estType === 'PROVIDER' ? debtOf(own) : sum(own, 'debtCost'),
           lastTransactionTime: day(-3),
         };
       }),

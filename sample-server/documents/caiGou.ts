@@ -33,6 +33,17 @@ const linesOf = (call: Call) =>
     }),
   );
 
+/** What the company owes for them together. Among purchases, what went back lessens it. */
+export function debtOf(purchases: Fields[]) {
+  const [bought, wentBack] = ['BUY', 'BACK'].map((type) =>
+    sum(
+      purchases.filter(({billType}) => billType === type),
+      'debtCost',
+    ),
+  ) as [number, number];
+  return bought ? round(bought - wentBack) : wentBack;
+}
+
 export const caiGou: DocumentKind = new DocumentKind({
   path: '/v1/api/purchase/bill',
   number: ['billCode', 'CG'],
@@ -79,7 +90,7 @@ export const caiGou: DocumentKind = new DocumentKind({
     billCount: purchases.length,
     debtCount: purchases.filter(({debtCost}) => Number(debtCost) > 0).length,
     costSum: sum(purchases, 'cost'),
-    debtCostSum: sum(purchases, 'debtCost'),
+    debtCostSum: debtOf(purchases),
   }),
   defaults: {stocked: 'N', imprest: 0, adjustCost: 0},
   complete(purchase, company) {

@@ -73,6 +73,16 @@ test('a signature whose answer is lost counts, and the lists show it', async () 
   expect(company().requests(SIGN_AGAIN)).toHaveLength(1);
 });
 
+test('a remark that got lost is not called saved, though the delivery is signed for', async () => {
+  const delivery = await find();
+  company().addFault({path: SIGN_AGAIN, drop: true});
+  renderScreen(<SongHuoQianShouView billData={delivery} operationType="update" />, formRoutes);
+  await userEvent.type(await screen.findByLabelText(/^Sign Description/), ' One box is open');
+  await press('button', 'Sign');
+  expect(await screen.findByText('Sign Failed!')).toBeVisible();
+  expect(announced).toEqual([]);
+});
+
 test('after a signature the scanner goes on at once: nobody waits to see the delivery', async () => {
   const delivery = await find();
   const goOn = jest.fn();

@@ -1,9 +1,6 @@
 /** What work is worth: output records with their items, and the output details of each trade's staff. */
 export const outputTextsEnUS = {
   'chan_zhi_dan.document_name': 'Output Record',
-  'chan_zhi_dan.output_type.delivery': 'Delivery',
-  'chan_zhi_dan.output_type.installation': 'Installation',
-  'chan_zhi_dan.output_type.production': 'Production',
   'chan_zhi_dan_form.accessories': 'Attachments',
   'chan_zhi_dan_form.bill_code': 'Output Record No.',
   'chan_zhi_dan_form.business_bill': 'Business Order',
@@ -117,9 +114,6 @@ export const outputTextsEnUS = {
 
   'modal.default_output_type.description': 'Your choice shows first when you open the output details.',
   'modal.default_output_type.title': 'Default Output Details',
-  'modal.default_output_type.types.amount_ratio': 'Amount Ratio',
-  'modal.default_output_type.types.count_piece': 'Quantity Piece',
-  'modal.default_output_type.types.manual_assign': 'Manual Assignment',
 
   'shengchan_chanzhi_mingxi.document_name': 'Production Output Details',
   'shengchan_chanzhi_mingxi.search.placeholder.default': 'Business No./Maker/Business Summary',

@@ -2,10 +2,7 @@
 export const stockQueryTextsEnUS = {
   'ku_cun_cha_xun.name': 'Stock Query',
   'ku_cun_cha_xun.search_placeholder': 'Material Code/Name',
-  'ku_cun_cha_xun.filter.above_max_stock': 'Above Max Stock',
-  'ku_cun_cha_xun.filter.above_zero_stock': 'In Stock',
   'ku_cun_cha_xun.filter.all_stock': 'All Stock',
-  'ku_cun_cha_xun.filter.below_safety_stock': 'Below Safety Stock',
   'ku_cun_cha_xun.filter.cost': 'Cost',
   'ku_cun_cha_xun.filter.hide_cost': 'Hide Cost',
   'ku_cun_cha_xun.filter.material_category': 'Material Category',

@@ -26,7 +26,6 @@ export const deliveryAndInstallationCardTextsEnUS = {
   'setup_item.dispatch_date': 'Dispatch Date: ',
   'setup_item.plan_time': 'Planned Time: ',
   'setup_item.address': 'Installation Address: ',
-  'setup_item.requirements': 'Installation Requirements: ',
   'setup_item.amount': 'Amount: ',
 
   'an_zhuang_ren_yuan_item.today_tasks': "{{name}}'s Installation Tasks Today",

@@ -19,8 +19,6 @@ export const deliveryTextsEnUS = {
 
   'delivery_route.title': 'My Delivery Tasks',
   'delivery_route.detail.title': 'Delivery Route',
-  'delivery_route.detail.map.open_fail': 'Failed to open in {{mapName}}!',
-  'delivery_route.detail.map.install_prompt': 'Please check if {{mapName}} is installed on your phone',
 
   'edit_delivery_route_sorting.title': 'Edit Delivery Route Order',
   'edit_delivery_route_sorting.drag_hint': 'Long press and drag to change delivery order:',

@@ -4,9 +4,6 @@ import type {Translation} from '../../TextKey';
 /** What work is worth: output records with their items, and the output details of each trade's staff. */
 export const outputTextsZhCN: Translation<typeof outputTextsEnUS> = {
   'chan_zhi_dan.document_name': '产值单',
-  'chan_zhi_dan.output_type.delivery': '送货',
-  'chan_zhi_dan.output_type.installation': '安装',
-  'chan_zhi_dan.output_type.production': '制作',
   'chan_zhi_dan_form.accessories': '附件',
   'chan_zhi_dan_form.bill_code': '产值单号',
   'chan_zhi_dan_form.business_bill': '业务单',
@@ -117,9 +114,6 @@ export const outputTextsZhCN: Translation<typeof outputTextsEnUS> = {
 
   'modal.default_output_type.description': '打开产值明细时，先显示所选的一种。',
   'modal.default_output_type.title': '默认产值明细',
-  'modal.default_output_type.types.amount_ratio': '金额占比',
-  'modal.default_output_type.types.count_piece': '数量计件',
-  'modal.default_output_type.types.manual_assign': '手动分配',
 
   'shengchan_chanzhi_mingxi.document_name': '生产产值明细',
   'shengchan_chanzhi_mingxi.search.placeholder.default': '业务单号/制作人员/业务摘要',

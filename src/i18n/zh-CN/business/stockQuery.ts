@@ -5,10 +5,7 @@ import type {Translation} from '../../TextKey';
 export const stockQueryTextsZhCN: Translation<typeof stockQueryTextsEnUS> = {
   'ku_cun_cha_xun.name': '库存查询',
   'ku_cun_cha_xun.search_placeholder': '材料编号/名称',
-  'ku_cun_cha_xun.filter.above_max_stock': '高于最高库存',
-  'ku_cun_cha_xun.filter.above_zero_stock': '库存大于0',
   'ku_cun_cha_xun.filter.all_stock': '全部库存',
-  'ku_cun_cha_xun.filter.below_safety_stock': '低于安全库存',
   'ku_cun_cha_xun.filter.cost': '成本',
   'ku_cun_cha_xun.filter.hide_cost': '隐藏成本',
   'ku_cun_cha_xun.filter.material_category': '材料分类',

@@ -30,7 +30,6 @@ export const deliveryAndInstallationCardTextsZhCN: Translation<typeof deliveryAn
     'setup_item.dispatch_date': '派单日期：',
     'setup_item.plan_time': '计划时间：',
     'setup_item.address': '安装地址：',
-    'setup_item.requirements': '安装要求：',
     'setup_item.amount': '金额：',
 
     'an_zhuang_ren_yuan_item.today_tasks': '{{name}}今天的安装任务',

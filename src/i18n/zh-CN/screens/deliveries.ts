@@ -22,8 +22,6 @@ export const deliveryTextsZhCN: Translation<typeof deliveryTextsEnUS> = {
 
   'delivery_route.title': '我的送货任务',
   'delivery_route.detail.title': '配送路线',
-  'delivery_route.detail.map.open_fail': '无法在{{mapName}}中打开！',
-  'delivery_route.detail.map.install_prompt': '请确认您的手机是否安装了{{mapName}}',
 
   'edit_delivery_route_sorting.title': '配送路线调序',
   'edit_delivery_route_sorting.drag_hint': '长按拖拽改变送货顺序：',

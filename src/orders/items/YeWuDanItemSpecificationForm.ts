@@ -53,7 +53,7 @@ export class YeWuDanItemSpecificationForm extends Form<ItemSpecificationValues, 
     ];
   }
 
-  /** A new size says the specification anew, also one that was typed. */
+  /** A new size takes the place of whatever stood in the row that describes it, typed text too. */
   override updateOtherFieldValue(values: ItemSpecificationValues, fieldName: string) {
     if (fieldName !== 'specificationValue') return values;
     const {width, height, lengthType} = values.specificationValue ?? {};

@@ -24,9 +24,6 @@ export const yeWuDanItemFormValuesToSpecificationFormValues = (
   },
 });
 
-export const waiXieDanItemFormValuesToSpecificationFormValues =
-  yeWuDanItemFormValuesToSpecificationFormValues;
-
 export const yeWuDanItemFormValuesToAmountAndPriceFormValues = (
   item: PricedItem,
 ): ItemAmountAndPriceValues => ({
@@ -44,13 +41,4 @@ export const yeWuDanItemFormValuesToAmountAndPriceFormValues = (
   priceType: item.priceType,
   innerBusi: item.innerBusi,
   ...getItemTotals(item),
-});
-
-/** Nobody within the company makes what is given to others. */
-export const waiXieDanItemFormValuesToAmountAndPriceFormValues = ({
-  heading,
-  ...item
-}: Omit<PricedItem, 'innerBusi'> & {heading?: string}): ItemAmountAndPriceValues => ({
-  ...yeWuDanItemFormValuesToAmountAndPriceFormValues(item),
-  heading,
 });

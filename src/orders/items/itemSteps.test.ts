@@ -35,7 +35,7 @@ test.each<[string, PricedItem['priceType'], object, string | undefined, boolean]
   ['a size without unit', 'LENG_M', {width: '120'}, undefined, false],
   ['no size, where pieces are paid', 'AMOUNT', {lengthType: 'cm'}, undefined, true],
   ['a size before its price is known', undefined, {width: '1', lengthType: 'm'}, undefined, false],
-])('the specification says %s', (_, priceType, size, specification, isComplete) => {
+])('the row that describes the size says %s', (_, priceType, size, specification, isComplete) => {
   const item = {...banner, width: undefined, height: undefined, priceType, specification: 'typed'};
   const form = new FormState(
     new YeWuDanItemSpecificationForm(yeWuDanItemFormValuesToSpecificationFormValues(item)),

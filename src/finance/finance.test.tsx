@@ -20,10 +20,12 @@ import type {ExpenseFormValues} from './feiYong/feiYongDanValues';
 import {feiYongForm} from './feiYong/feiYongOperations';
 import {CreateFuKuanDan, CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel} from './fuKuan/fuKuanDanItemConverters';
+import {fuKuanForm} from './fuKuan/fuKuanOperations';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {financeRoutes} from './routes';
 import {CreateShouKuanDan} from './shouKuan/CreateShouKuanDan';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuan/shouKuanDanItemConverters';
+import {shouKuanForm} from './shouKuan/shouKuanOperations';
 
 const company = sampleCompany();
 const bodyOf = (path: string) => company().requests(path)[0]?.body;
@@ -117,6 +119,7 @@ test('an expense for an order is paid from the account of that order, and examin
 test('an edited expense keeps its day, and sends no photo that nobody has touched', async () => {
   await logIn(company());
   const photo = {id: 4, fileName: 'a.jpg', filePath: '/a.jpg', smallImg: null, fileDesc: null, accType: ''};
+  const unshown = {id: 5, fileName: 'b.jpg', filePath: null};
   const expense = {
     id: 9,
     billCode: 'FY9',
@@ -130,7 +133,7 @@ test('an edited expense keeps its day, and sends no photo that nobody has touche
     tallySetId: 1,
     tallySetName: 'Main',
     items: [{feeTypeId: 2, feeTypeName: 'Taxi', cost: 12.5, businessBillId: 0, businessBillCode: ''}],
-    accessories: [photo],
+    accessories: [photo, unshown],
     documentKey: '9_FYGL',
   } as unknown as DocumentRecord<ExpenseBill>;
   const form = new FormState(feiYongForm.getForm(feiYongForm.toValues(expense)));
@@ -142,6 +145,15 @@ test('an edited expense keeps its day, and sends no photo that nobody has touche
     items: [{feeTypeId: 2, businessBillId: 0}],
     accessories: [],
   });
+});
+
+test.each([
+  ['receipt', (bill: never) => shouKuanForm.toSaveBody(shouKuanForm.toValues(bill))],
+  ['payment', (bill: never) => fuKuanForm.toSaveBody(fuKuanForm.toValues(bill))],
+  ['expense', (bill: never) => feiYongForm.toSaveBody(feiYongForm.toValues(bill))],
+])('a %s can be edited where the server has null for its files', async (_, save) => {
+  await logIn(company());
+  expect(save({id: 9, items: [], accessories: null} as never)).toMatchObject({id: 9, accessories: []});
 });
 
 test('a payment code stays until the server knows of the money', async () => {

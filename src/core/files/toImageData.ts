@@ -33,8 +33,9 @@ export function accessoryToImageData({accType, extId, ...file}: AccessoryModel) 
   return uploadSuccessResultToImageData({...file, wcId: extId, type});
 }
 
-export function accessoriesToImageDatas(accessories: readonly AccessoryModel[] = []) {
-  return accessories.map(accessoryToImageData).filter((image) => image !== undefined);
+/** Servers also send null for no files. */
+export function accessoriesToImageDatas(accessories?: readonly AccessoryModel[] | null) {
+  return (accessories ?? []).map(accessoryToImageData).filter((image) => image !== undefined);
 }
 
 /**

@@ -30,8 +30,7 @@ export class CreateFeiYongDan extends CreateNumberedDocument<ExpenseFormValues> 
       feeDate: DateUtils.getNowDate(),
       allTallySets,
       ...tallySet,
-      ...(await getMoneyDefaults(tallySetId ?? tallySet.tallySetId)),
-      ...getAccountOf(bindedBusinessBill),
+      ...(await getMoneyDefaults(tallySetId ?? tallySet.tallySetId, getAccountOf(bindedBusinessBill))),
     };
   }
 

@@ -1,7 +1,7 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {toEditedFiles} from '@/core/files/toImageData';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
@@ -60,8 +60,7 @@ export function feiYongDanModelToFormValuesModel(expense: ExpenseBill): ExpenseF
     feeDate: DateUtils.millisecondsToDateString(feeDate),
     accountName: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
     items: items?.map(feiYongDanItemModelToFormValuesModel),
-    accessories: accessoriesToImageDatas(accessories),
-    currentAccessories: accessories,
+    ...toEditedFiles(accessories),
     allTallySets: isForAllTallySets() ? RequestParamsUtils.getAllQueryTallySet() : undefined,
   };
 }

@@ -1,10 +1,10 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {billAccount, billNumber} from '@/forms/fields/billFields';
 import {typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
+import {amount} from '../money/amount';
 import type {SimplePaymentValues} from './fuKuanDanSimplifiedValues';
 
 const text = textsBelow('business:fukuandan_form');
@@ -28,13 +28,7 @@ export class FuKuanDanFormSimplified extends Form<SimplePaymentValues> {
       ...hidden('tallySetId', 'item', 'payType'),
       fact(text('amount'), 'cost'),
       fact(text('balance'), 'debtCost'),
-      new FormFieldNumber({
-        fieldName: 'thisCost',
-        title: text('payment_amount'),
-        required: true,
-        submitValueType: 'number',
-        autoFocus: !thisCost,
-      }),
+      amount(text('payment_amount'), 'thisCost', {autoFocus: !thisCost}),
       billAccount(text('payment_account'), 'accountId', tallySetId, {required: true}),
       typed(text('summary'), 'description'),
       new FormFieldImagePicker({

@@ -1,6 +1,6 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {toEditedFiles} from '@/core/files/toImageData';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
@@ -25,8 +25,7 @@ export function fuKuanDanModelToFormValuesModel(payment: PaymentBill): PaymentFo
     ...payment,
     receiverName: estName,
     items: items?.map(fuKuanDanItemModelToSaveOrUpdateModel),
-    accessories: accessoriesToImageDatas(accessories),
-    currentAccessories: accessories,
+    ...toEditedFiles(accessories),
   };
 }
 

@@ -1,8 +1,14 @@
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 
-/** What a new document about money starts with: the user, their department and the account that the tally set uses. */
-export const getMoneyDefaults = async (tallySetId?: number) => ({
+/**
+ * What a new document about money starts with: the user, their department, and the account that is known to pay, else the
+ * one that the tally set uses.
+ */
+export const getMoneyDefaults = async (
+  tallySetId?: number,
+  account?: {accountId: number; accountName?: string},
+) => ({
   ...RequestParamsUtils.getDefaultManagerParams(),
   ...RequestParamsUtils.getDefaultDepartmentParams(),
-  ...(await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId)),
+  ...(account ?? (await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId))),
 });

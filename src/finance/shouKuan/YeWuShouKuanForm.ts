@@ -2,10 +2,10 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {textsBelow} from '@/i18n/textsBelow';
 import {billAccount} from '@/forms/fields/billFields';
 import {person, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
+import {amount} from '../money/amount';
 
 /** What the short form holds, in which a customer pays for a single order. */
 export type OrderReceiptValues = {
@@ -33,11 +33,7 @@ export class YeWuShouKuanForm extends Form<OrderReceiptValues> {
       [
         fact(text('customer_name'), 'customerName'),
         billAccount(text('account'), 'accountId', tallySetId, {required: true}),
-        new FormFieldNumber({
-          fieldName: 'cost',
-          title: text('amount'),
-          required: true,
-          submitValueType: 'number',
+        amount(text('amount'), 'cost', {
           placeholder: debtCost ? text('debt_amount', {amount: debtCost}) : undefined,
         }),
         typed(text('description'), 'description'),

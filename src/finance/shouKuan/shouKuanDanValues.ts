@@ -14,11 +14,11 @@ export type ReceiptFormValues = Partial<Omit<ReceiptBill, 'items' | 'accessories
 };
 
 export function shouKuanDanModelToFormValuesModel(receipt: ReceiptBill): ReceiptFormValues {
-  const {bankName, accountName, items = [], accessories} = receipt;
+  const {bankName, accountName, items, accessories} = receipt;
   return {
     ...receipt,
     accountName: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
-    items: items.map(shouKuanDanItemModelToFormValuesModel),
+    items: items?.map(shouKuanDanItemModelToFormValuesModel),
     accessories: accessoriesToImageDatas(accessories),
   };
 }

@@ -63,8 +63,8 @@ test('the discount on one of two equal orders lessens what is received for that 
 
 test('a return lessens a payment, which waits for its examination', async () => {
   await logIn(company());
-  const bill: PurchaseBill = {id: 1, billCode: 'CG1', billType: 'BUY', debtCost: 300, tallySetId: 1};
-  const items = [bill, {...bill, id: 2, billType: 'BACK' as const, debtCost: 100}].map(
+  const bill: PurchaseBill = {id: 1, billCode: 'CG1', billType: 'BUY', debtCost: 300.6, tallySetId: 1};
+  const items = [bill, {...bill, id: 2, billType: 'BACK' as const, debtCost: 100.2}].map(
     caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel,
   );
   show(new CreateFuKuanDan({payType: 'PURCHASE', receiverId: 1, tallySetId: 1, items}));
@@ -72,8 +72,8 @@ test('a return lessens a payment, which waits for its examination', async () => 
   expect(await screen.findByText('Not Examined')).toBeVisible();
   expect(bodyOf(ServerEndpoints.saveOrUpdateFuKuanDan)).toMatchObject({
     payType: 'PURCHASE',
-    cost: 200,
-    items: [{thisCost: 300}, {thisCost: -100, remainCost: 100}],
+    cost: 200.4,
+    items: [{thisCost: 300.6}, {thisCost: -100.2, remainCost: 100.2}],
   });
 });
 

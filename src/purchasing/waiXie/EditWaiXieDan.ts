@@ -23,11 +23,6 @@ export const waiXieForm: DocumentForm<OutsourcingOrder, OutsourcingOrderFormValu
 export class EditWaiXieDan extends EditBill<OutsourcingOrder, OutsourcingOrderFormValues> {
   override documentName = t('business:document_titles.outsourcing_order');
   protected override form = waiXieForm;
-
-  /** All attachments as if they were new: a save tells only what has become of them. */
-  protected override getDataToCompare(values: OutsourcingOrderFormValues) {
-    return this.getDocumentDataToSave({...values, currentAccessories: []});
-  }
 }
 
 export class EditWaiXieDanOperation extends EditBillOperation<OutsourcingOrder> {

@@ -82,9 +82,11 @@ export function CreateWaiXieDanItemScreen({route}: ScreenProps<PurchasingRoutes,
   );
 }
 
-/** What is asked for first of an item that was made of a price. */
-export function getTheNextStep({priceType, content, amount, price, totalAmount}: OutsourcingItemValues) {
+/** What is asked for first of an item that was made of a price. Without its size, one priced by it would cost nothing. */
+export function getTheNextStep(item: OutsourcingItemValues) {
+  const {priceType, content, width, height, amount, price, totalAmount} = item;
   if (!priceType) return 'pricing_type';
-  if (!content) return 'specification';
-  return amount && price && totalAmount ? 'confirm_info' : 'amount_and_price';
+  if (content && amount && price && totalAmount) return 'confirm_info';
+  const hasSize = priceType === 'AMOUNT' || (width && height);
+  return content && hasSize ? 'amount_and_price' : 'specification';
 }

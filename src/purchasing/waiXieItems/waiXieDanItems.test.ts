@@ -78,7 +78,9 @@ test.each<[string, OutsourcingItemValues, OutsourcingItemValues]>([
 test.each<[string, OutsourcingItemValues, string]>([
   ['what it counts', {content: 'Sale'}, 'pricing_type'],
   ['what to make', {priceType: 'AREA'}, 'specification'],
-  ['how many', priced({quotType: 'AREA', content: 'Sale'}), 'amount_and_price'],
+  ['how large it is', priced({quotType: 'AREA', content: 'Sale', price: 8}), 'specification'],
+  ['how many', priced({quotType: 'AREA', content: 'Sale', width: '2', height: '1'}), 'amount_and_price'],
+  ['how many pieces', priced({quotType: 'AMOUNT', content: 'Sale'}), 'amount_and_price'],
   [
     'nothing',
     {priceType: 'AREA', content: 'Sale', amount: '1', price: '8', totalAmount: '2m²'},

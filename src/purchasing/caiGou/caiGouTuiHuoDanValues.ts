@@ -27,15 +27,14 @@ export type PurchaseFormValues = Partial<PurchaseBill> & {
 
 /** The form reads the fields that it has rows for from the document itself. */
 export function caiGouTuiHuoDanModelToFormValuesModel(bill: PurchaseBill): PurchaseFormValues {
-  const {items = [], attachFile} = bill;
-  const voucher = imageBigImageSmallToImageDataRemote(attachFile);
+  const voucher = imageBigImageSmallToImageDataRemote(bill.attachFile);
   return {
     ...bill,
     operType: 'EDIT',
     customer: getCustomerWithCustomerListSelect('PROVIDER', bill.providerId, bill.provider),
     storehouseId: bill.stoId,
     storehouseName: bill.stoName,
-    itemsValue: {items: items.map(caiGouTuiHuoDanItemModelToProductItemFormValuesModel)},
+    itemsValue: {items: (bill.items ?? []).map(caiGouTuiHuoDanItemModelToProductItemFormValuesModel)},
     images: voucher ? [voucher] : [],
     bankAccountName: DocumentContentUtils.bankNameWithAccountName(bill.bankName, bill.accountName),
   };

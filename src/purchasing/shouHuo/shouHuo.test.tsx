@@ -7,7 +7,9 @@ import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {caiGouTuiHuoDanModelToFormValuesModel} from '../caiGou/caiGouTuiHuoDanValues';
 import {purchasingRoutes} from '../routes';
+import {waiXieDanModelToFormValuesModel} from '../waiXie/waiXieDanValues';
 import {WaiXieList} from '../waiXie/WaiXieList';
 import type {OutsourcedReceipt} from './OutsourcedReceipt';
 import {
@@ -64,6 +66,18 @@ test('an edit sends all lines and files as they are now', () => {
     accessories: [],
     items: [{cooperBillItemId: 32, amount: 1.5}],
   });
+});
+
+test('bills open for an edit also where the server writes null for no lines and no files', () => {
+  const none = JSON.parse('{"items": null, "accessories": null}') as object;
+  const empty = {items: [], accessories: []};
+  expect(waiXieShouHuoDanModelToFormValuesModel({id: 7, gatherBillCode: 'WS7', ...none})).toMatchObject(
+    empty,
+  );
+  const order = waiXieDanModelToFormValuesModel({id: 3, cooperBillCode: 'WX3', ...none});
+  expect(order).toMatchObject({itemsValue: {items: []}, currentItems: [], accessories: []});
+  const purchase = caiGouTuiHuoDanModelToFormValuesModel({id: 5, billCode: 'CG5', ...none});
+  expect(purchase.itemsValue).toEqual({items: []});
 });
 
 test.each([

@@ -41,7 +41,8 @@ export type OutsourcingOrderFormValues = Partial<
 
 /** The form reads the fields that it has rows for from the order itself. */
 export function waiXieDanModelToFormValuesModel(order: OutsourcingOrder): OutsourcingOrderFormValues {
-  const {cooperatorId, cooperator, linkman, payModeId, payModeName, items = []} = order;
+  const {cooperatorId, cooperator, linkman, payModeId, payModeName} = order;
+  const items = order.items ?? [];
   const customer = getCustomerWithCustomerListSelect('COOPERATOR', cooperatorId, cooperator);
   return {
     ...order,
@@ -64,11 +65,11 @@ export const yeWuDanModelToWaiXieDanFormValuesModel = ({
   billCode,
   customerName,
   description,
-  items = [],
+  items,
 }: BusinessOrder): OutsourcingOrderFormValues => ({
   description: StringUtils.join('-', billCode, customerName, description),
   itemsValue: {
-    items: items
+    items: (items ?? [])
       .filter(({isCooper}) => isCooper === 'Y')
       .map((item) => yeWuDanItemModelToWaiXieDanItemFormValuesModel(item, billCode)),
   },

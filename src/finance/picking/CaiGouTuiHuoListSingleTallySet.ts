@@ -5,8 +5,8 @@ import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
 import {createPlainCard} from '@/documents/cards/createCard';
 import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelectionOperation';
 import {typed} from '@/forms/fields/commonFields';
-import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
-import {CaiGouTuiHuoListSimple, type PurchaseBillType} from '@/purchasing/select/CaiGouTuiHuoListSimple';
+import type {PurchaseBill, PurchaseBillType} from '@/purchasing/caiGou/PurchaseBill';
+import {CaiGouTuiHuoListSimple} from '@/purchasing/select/CaiGouTuiHuoListSimple';
 import {purchaseCardContent} from '@/purchasing/select/purchaseCardContent';
 import {createPickingDropDowns, inOneTallySet, PickingFilterForm} from './oneTallySet';
 
@@ -25,7 +25,7 @@ abstract class CaiGouTuiHuoListSingleTallySet extends CaiGouTuiHuoListSimple {
 
   constructor(
     code: string,
-    billType: PurchaseBillType,
+    billType: PurchaseBillType | undefined,
     private readonly queryKey: QueryKey,
     params: Params | undefined,
     fixed?: Params,
@@ -55,7 +55,7 @@ export class CaiGouTuiHuoListXZFK extends CaiGouTuiHuoListSingleTallySet {
 
 /** For a new adjustment, of purchases or of returns. */
 export class CaiGouTuiHuoListXZTZ extends CaiGouTuiHuoListSingleTallySet {
-  constructor(queryKey: QueryKey, billType: PurchaseBillType, params?: Params) {
+  constructor(queryKey: QueryKey, billType?: PurchaseBillType, params?: Params) {
     super(`CGTH_XZTZ${billType ?? ''}`, billType, queryKey, params);
   }
 }

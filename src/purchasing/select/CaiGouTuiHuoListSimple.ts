@@ -8,10 +8,8 @@ import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
 import {DocumentList} from '@/documents/lists/DocumentList';
 import type {Form} from '@/forms/Form';
 import {CaiGouTuiHuoFilterForm} from '../caiGou/CaiGouTuiHuoFilterForm';
-import type {PurchaseBill} from '../caiGou/PurchaseBill';
+import type {PurchaseBill, PurchaseBillType} from '../caiGou/PurchaseBill';
 import {purchaseCardContent} from './purchaseCardContent';
-
-export type PurchaseBillType = PurchaseBill['billType'];
 
 const text = textsBelow('business:purchase');
 

@@ -124,7 +124,7 @@ test.each([
   const before = {timestamp: 1, remark: 'Old', managerId: null, documentKey: '1'};
   const items = getSaveOrUpdateItems<{id?: number; amount?: number}>(
     [{id: 1}, {id: 2}],
-    [{id: 1}, {amount: 5}],
+    [{id: 1}, {id: 0, amount: 5}],
   );
   const mine = {remark: 'Mine', storehouseId: 3, managerId: 0, items};
   expect(new EditStockIn().isSaved(mine, {...before, ...current}, before)).toBe(expected);

@@ -23,8 +23,8 @@ export const complete = (item: OrderItemValues): OrderItemValues => ({
   ...getItemTotals(item),
 });
 
-/** An order may know the small picture alone: it must keep that, too. */
-const toImages = (path?: string, previewPath?: string) =>
+/** The picture of an item. An order may know the small one alone: it must keep that, too. */
+export const toItemImages = (path?: string, previewPath?: string) =>
   path || previewPath
     ? [uploadSuccessResultToImageData({fileName: path || '', filePath: path || '', smallImg: previewPath})]
     : [];
@@ -43,7 +43,7 @@ export function yeWuDanItemModelToFormValuesModel(
     amount: toTextIfGiven(item.amount),
     price: toTextIfGiven(item.unitPrice),
     ...yeWuDanItemProcessModelToFormValues(item),
-    images: toImages(item.imageBig, item.imageSmall),
+    images: toItemImages(item.imageBig, item.imageSmall),
     innerBusi: {
       tallySetId,
       innerBusi,
@@ -102,7 +102,7 @@ export function priceHandbookItemModelToFormValuesModel(
       height: leadingNumber(item.height),
       price: toTextIfGiven(item.price),
       ...yeWuDanItemProcessModelToFormValues(item),
-      images: toImages(imageSmall, imageSmall),
+      images: toItemImages(imageSmall, imageSmall),
       innerBusi: {tallySetId, innerBusi, cost: 0},
     }),
     priceTypeInfo: createPriceTypeInfo(pricing.priceTypeName, unit),

@@ -1,10 +1,10 @@
-import {imageBigImageSmallToImageDataRemote} from '@/core/files/toImageData';
 import {leadingNumber} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {getItemHeading, getItemTotals, toPricing} from '@/orders/items/itemPricing';
 import type {MakeType} from '@/orders/items/MakeTypePicker';
+import {toItemImages} from '@/orders/items/yeWuDanItemConverters';
 import type {PriceItem} from '@/orders/prices/PriceItem';
 import {getYeWuProjectWithYeWuProjectPickerList} from '@/orders/select/YeWuItemsList';
 import type {BusinessOrderItem} from '@/orders/yeWu/BusinessOrder';
@@ -19,11 +19,6 @@ export const complete = (item: OutsourcingItemValues): OutsourcingItemValues => 
   priceTypeInfo: StringUtils.join('/', item.priceTypeName, item.unit),
   ...getItemTotals(item),
 });
-
-const toImages = (path?: string, previewPath?: string) => {
-  const image = imageBigImageSmallToImageDataRemote(path, previewPath);
-  return image && [image];
-};
 
 const toTextIfGiven = (number?: number | null) => toText(number) || undefined;
 
@@ -43,7 +38,7 @@ const toCommonValues = (item: BusinessOrderItem | OutsourcingOrderItem): Outsour
   makeRequire: item.makeRequire,
   unit: item.unit,
   amount: toTextIfGiven(item.amount),
-  images: toImages(item.imageBig, item.imageSmall),
+  images: toItemImages(item.imageBig, item.imageSmall),
 });
 
 export const waiXieDanItemModelToFormValuesModel = (item: OutsourcingOrderItem): OutsourcingItemValues =>
@@ -94,5 +89,5 @@ export const priceHandbookModelToWaiXieDanItemFormValuesModel = (price: PriceIte
     content: price.content,
     makeRequire: price.makeRequire,
     price: toTextIfGiven(price.price),
-    images: toImages(price.imageSmall, price.imageSmall),
+    images: toItemImages(price.imageSmall, price.imageSmall),
   });

@@ -54,7 +54,6 @@ test.each<[string, OutsourcingItemValues, OutsourcingItemValues]>([
     stored({amount: 0}),
     {amount: '0', totalAmount: undefined, cost: undefined},
   ],
-  ['a small picture alone is none', stored({imageBig: ''}), {images: undefined}],
   ['an order without its item is no link', stored({businessBillItemId: 0}), {businessBillItem: undefined}],
   [
     'what was made before is new, and for the same order',
@@ -99,8 +98,8 @@ test('a new price changes the cost, a new quantity also the total', () => {
 
 test('items are sent as kept, new and deleted, all of them whole', () => {
   const changes = getItemChanges(
-    [banner, {...banner, id: 5, finishedContent: 'Old'}],
-    [{makeTypeName: 'Sign'}, stored({finishedContent: 'Sale'})],
+    [banner, {...banner, id: 5, finishedContent: 'Old'}, {...banner, id: 6}],
+    [{makeTypeName: 'Sign'}, stored({finishedContent: 'Sale'}), stored({id: 6, imageBig: ''})],
   );
   expect(changes).toMatchObject([
     {
@@ -112,6 +111,7 @@ test('items are sent as kept, new and deleted, all of them whole', () => {
       imageBig: 'big.jpg',
       imageSmall: 'small.jpg',
     },
+    {operType: 'EDIT', id: 6, imageBig: '', imageSmall: 'small.jpg'},
     {operType: 'NEW', id: 0, amount: 0, imageBig: '', businessBillCode: '', businessBillItemId: 0},
     {operType: 'DELETE', id: 5, content: 'Old', price: 35, businessBillItemId: 31},
   ]);

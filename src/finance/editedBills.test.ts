@@ -1,17 +1,23 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {Bill} from '@/documents/Bill';
 import type {DocumentForm} from '@/documents/creation/DocumentForm';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {FormState} from '@/forms/FormState';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
 import {kaiPiaoForm} from './kaiPiao/kaiPiaoOperations';
 import {qiTaShouRuForm} from './qiTaShouRu/qiTaShouRuOperations';
 import {tiaoZhangForm} from './tiaoZhang/tiaoZhangOperations';
+import {ZhuanZhangQuKuanList} from './zhuanZhang/ZhuanZhangQuKuanList';
 import {zhuanZhangQuKuanForm} from './zhuanZhang/zhuanZhangQuKuanOperations';
+import {ZiJinJieChuJieRuList} from './ziJin/ZiJinJieChuJieRuList';
 import {ziJinJieChuJieRuForm} from './ziJin/ziJinJieChuJieRuOperations';
 
 const company = sampleCompany();
 
 const photo: AccessoryModel = {id: 4, fileName: 'a.jpg', filePath: '/a.jpg'};
+/** The form can't show it: that is no reason to delete it. */
+const unshown: AccessoryModel = {id: 5, fileName: 'b.jpg', filePath: ''};
 const vat = {ntId: 3, invoName: 'VAT'};
 const account = {bankName: 'HSBC', accountName: 'Main'};
 const bill = {
@@ -62,6 +68,12 @@ test.each([
     {billType: 'OTHE', cost: 12.5, items: []},
   ],
   [
+    'an invoice of a type that the app has no name for keeps its amount and its lines',
+    () =>
+      saveUnchanged(kaiPiaoForm, {...bill, ...vat, invoDate: '2026-12-01', items: [{...item, thisCost: 5}]}),
+    {billType: '', cost: 12.5, items: [{...item, thisCost: 5}]},
+  ],
+  [
     'an adjustment calls its bills otherwise when it is saved',
     () =>
       saveUnchanged(tiaoZhangForm, {
@@ -100,7 +112,7 @@ test.each([
         fromBankName: 'HSBC',
         toAccountId: 4,
         toBankName: 'Till',
-        accessories: [photo],
+        accessories: [photo, unshown],
       }),
     {fromAccountId: 1, toAccountId: 4, cost: 12.5, accessories: []},
   ],
@@ -114,6 +126,7 @@ test.each([
         loanDate: '2026-12-01',
         borrower: 'Shunda',
         accountId: 1,
+        accessories: [photo, unshown],
       }),
     {billType: 'OUT', accountId: 1, receiverName: 'HSBC(Main)', backDate: '', accessories: []},
   ],
@@ -121,4 +134,22 @@ test.each([
   await logIn(company());
   const {id, billCode, managerId, departmentId, tallySetId} = bill;
   expect(save()).toMatchObject({id, billCode, managerId, departmentId, tallySetId, ...expected});
+});
+
+test.each([
+  ['transfer', zhuanZhangQuKuanForm, new ZhuanZhangQuKuanList('')],
+  ['loan', ziJinJieChuJieRuForm('OUT'), new ZiJinJieChuJieRuList('OUT')],
+])('the card of a %s shows the summary that an edit has given it', async (_, form, list) => {
+  await logIn(company());
+  const {data}: {data: DocumentRecord<Bill>[]} = await list.getListData(list.getListDefaultParams()).promise;
+  const row = data.find(({remark}) => remark);
+  expect(await form.getDetail().getDocumentDetail(row as never)).toHaveProperty('remark', row?.remark);
+});
+
+test.each([
+  ['invoice', (row: never) => kaiPiaoForm.toSaveBody(kaiPiaoForm.toValues(row))],
+  ['transfer', (row: never) => zhuanZhangQuKuanForm.toSaveBody(zhuanZhangQuKuanForm.toValues(row))],
+])('the files of the %s may be null', async (_, save) => {
+  await logIn(company());
+  expect(save({...bill, accessories: null} as never)).toHaveProperty('accessories', []);
 });

@@ -25,13 +25,13 @@ export class KaiPiaoDanForm extends Form<InvoiceFormValues> {
       [
         billDate(text('invoice_date'), 'invoDate'),
         choice(text('invoice_type'), 'ntId', new NoteTypePicker(), {required: true}),
-        ...(billType === 'OTHE' ? [amount(text('invoice_amount'), 'cost')] : []),
+        ...(billType === 'OTHE' ? [amount(text('invoice_amount'), 'cost')] : hidden('cost')),
         typed(text('invoice_code'), 'invoCode'),
         typed(text('invoice_number'), 'invoNo'),
       ],
       billType === 'BUSI'
         ? [new FormFieldKaiPiaoItems({fieldName: 'items', title: text('invoice_details'), required: true})]
-        : [],
+        : hidden('items'),
       [new FormFieldImagePicker({fieldName: 'accessories', title: text('invoice_voucher')})],
       [
         typed(text('company_info.name'), 'compName'),

@@ -2,16 +2,16 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import {headSection, historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
-import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {SummarizedDetail} from '../money/SummarizedDetail';
 import type {CashTransferBill} from './CashTransferBill';
 
 const {Accessories, TitleDesc} = GenericDetailItemUtils;
 const {bankNameWithAccountName} = DocumentContentUtils;
 const text = textsBelow('business:document_detail');
 
-export class ZhuanZhangQuKuanDetail extends DocumentDetail<CashTransferBill> {
+export class ZhuanZhangQuKuanDetail extends SummarizedDetail<CashTransferBill> {
   protected override readonly endPoint = ServerEndpoints.ZhuanZhangQuKuangDanDetail;
 
   protected override getSections(transfer: CashTransferBill) {

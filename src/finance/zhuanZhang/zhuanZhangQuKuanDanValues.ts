@@ -1,6 +1,6 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {toEditedFiles} from '@/core/files/toImageData';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
@@ -21,13 +21,12 @@ export type CashTransferFormValues = Partial<Omit<CashTransferBill, 'accessories
 export function zhuanZhangQuKuanDanModelToFormValuesModel(
   transfer: CashTransferBill,
 ): CashTransferFormValues {
-  const {fromBankName, fromAccountName, toBankName, toAccountName, accessories} = transfer;
+  const {fromBankName, fromAccountName, toBankName, toAccountName} = transfer;
   return {
     ...transfer,
     fromAccountName: bankNameWithAccountName(fromBankName, fromAccountName),
     toAccountName: bankNameWithAccountName(toBankName, toAccountName),
-    accessories: accessoriesToImageDatas(accessories),
-    currentAccessories: accessories,
+    ...toEditedFiles(transfer.accessories),
   };
 }
 

@@ -2,15 +2,15 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import {headSection, historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
-import {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {GenericDetailItemUtils} from '@/documents/details/GenericDetailItemUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {SummarizedDetail} from '../money/SummarizedDetail';
 import type {FundLoanBill} from './FundLoanBill';
 
 const {Accessories, TitleDesc} = GenericDetailItemUtils;
 const text = textsBelow('business:document_detail.zijin_jie_chu_jie_ru');
 
-export class ZiJinJieChuJieRuDetail extends DocumentDetail<FundLoanBill> {
+export class ZiJinJieChuJieRuDetail extends SummarizedDetail<FundLoanBill> {
   protected override readonly endPoint = ServerEndpoints.ZiJinJieRuJieChuJieRuDanDetail;
 
   protected override getSections(loan: FundLoanBill) {

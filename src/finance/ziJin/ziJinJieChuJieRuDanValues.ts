@@ -1,6 +1,6 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {toEditedFiles} from '@/core/files/toImageData';
 import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
@@ -19,12 +19,11 @@ export type FundLoanFormValues = Partial<Omit<FundLoanBill, 'accessories'>> & {
 };
 
 export function ziJinJieChuJieRuDanModelToFormValuesModel(loan: FundLoanBill): FundLoanFormValues {
-  const {bankName, accountName, accessories} = loan;
+  const {bankName, accountName} = loan;
   return {
     ...loan,
     receiverName: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
-    accessories: accessoriesToImageDatas(accessories),
-    currentAccessories: accessories,
+    ...toEditedFiles(loan.accessories),
   };
 }
 

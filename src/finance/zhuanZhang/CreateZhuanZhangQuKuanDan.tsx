@@ -10,7 +10,7 @@ import {GetTallySetStep} from './GetTallySetStep';
 import type {CashTransferFormValues} from './zhuanZhangQuKuanDanValues';
 import {zhuanZhangQuKuanForm, zhuanZhangQuKuanOperations} from './zhuanZhangQuKuanOperations';
 
-/** New transfers: today, by the user. They are examined later. */
+/** New transfers: today, by the user. The tally set comes from the step before the accounts. They are examined later. */
 export class CreateZhuanZhangQuKuanDan extends CreateNumberedDocument<CashTransferFormValues> {
   override documentName = t('business:document_types.zhuan_zhang_qu_kuan_dan');
   protected override codeRuleKey = 'TRANSFER_BILL' as const;
@@ -23,7 +23,6 @@ export class CreateZhuanZhangQuKuanDan extends CreateNumberedDocument<CashTransf
       transferDate: DateUtils.getNowDate(),
       ...RequestParamsUtils.getDefaultDepartmentParams(),
       ...RequestParamsUtils.getDefaultManagerParams(),
-      ...(await RequestParamsUtils.getBillTallyParams()),
     };
   }
 }
@@ -31,13 +30,12 @@ export class CreateZhuanZhangQuKuanDan extends CreateNumberedDocument<CashTransf
 /** Asks for both accounts first. */
 export const CreateZhuanZhangQuKuanDanScreen = creationWizard(() => {
   const creater = new CreateZhuanZhangQuKuanDan();
-  let tallySetId: number | undefined;
-  const getPicker = () => new BankAccountPicker(tallySetId);
+  const getPicker = () => new BankAccountPicker(creater.initialFormValues.tallySetId);
 
   const getTallySet: StepView = ({next}) => (
     <GetTallySetStep
-      onSuccess={(id) => {
-        tallySetId = id;
+      onSuccess={({id, name}) => {
+        creater.fill({tallySetId: id, tallySetName: name});
         next();
       }}
     />

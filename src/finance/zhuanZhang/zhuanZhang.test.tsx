@@ -26,6 +26,7 @@ test('money is moved between two accounts of the tally set, under a number typed
     generateRule: 'MANUAL',
     fromAccountId: 1,
     toAccountId: 4,
+    tallySetId: 1,
     cost: 500,
   });
 });

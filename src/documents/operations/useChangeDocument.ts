@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
-import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {uploadFormImages} from '@/forms/images/uploadFormImages';
 import {useImageUploader} from '@/ui/modals/useImageUploader';
@@ -98,7 +97,8 @@ class DocumentChanges {
     }
     const {target, type, changes, detail} = change;
     const known = {...target, ...changes};
-    if (!type || !detail) return {document: known};
+    // Those who show a document that goes away don't ask what has become of it.
+    if (!type || type === 'delete' || !detail) return {document: known};
     const document = await readAfterWrite(detail, known);
     return {document, isOutdated: document === known};
   }
@@ -150,11 +150,7 @@ async function findSaved<Row extends object>(
   const current = await detail?.getDocumentDetail(target).catch(() => undefined);
   // A kind that the server doesn't give one by one comes back as it was asked for.
   const answer = current && current !== target ? isSaved(current) : undefined;
-  if (current && answer) return current;
-  if (error instanceof SimpleHTTPError) throw error;
-  if (answer === undefined) return failWrite(error);
-  const reason = StringUtils.errorToErrorMessage(error);
-  throw new Error(t('components:document_operation.not_done', {reason}), {cause: error});
+  return current && answer ? current : failWrite(error, answer);
 }
 
 /** Undefined where the document was already as it should become: then nobody can tell. */

@@ -17,6 +17,7 @@ import {
   hasValue,
   isFaulty,
   isReceived,
+  isRegistered,
   toEntry,
   type EntryInput,
   type RegisterEntry,
@@ -81,7 +82,10 @@ export function RegisterEntriesView({
         const photos = entries.flatMap((entry) => entry.photos);
         const uploaded = await upload(photos, overlay, photos);
         overlay.showLoading(texts.registering);
-        await registration.register({...getParams(done), ...getEntryParams(done, uploaded)});
+        await registration.register({...getParams(done), ...getEntryParams(done, uploaded)}, async () => {
+          const {isSuccess, data = []} = await refetch();
+          return isSuccess ? isRegistered(done, data) : undefined;
+        });
       },
       success: texts.registered,
       fail: texts.registerFailed,
@@ -139,11 +143,16 @@ export function RegisterEntriesView({
   );
 }
 
-/** What the server tells, with what the user has entered since. A new answer takes the place of both. */
+type Entries = {infos?: RegisterInfo[]; entries: RegisterEntry[]};
+
+/** What the server tells, with what the user has entered since. What it tells anew takes the place of both. */
 function useEntries(infos: RegisterInfo[] | undefined, isBatch: boolean) {
-  const toEntries = () => ({infos, entries: (infos ?? []).map((info) => toEntry(info, isBatch))});
-  const [state, setState] = useState(toEntries);
-  if (state.infos !== infos) setState(toEntries());
+  const [state, setState] = useState<Entries>({entries: []});
+  if (state.infos !== infos) {
+    // Rows that come again as they were are still the same objects.
+    const held = new Map(state.entries.map((entry) => [entry.info, entry]));
+    setState({infos, entries: (infos ?? []).map((info) => held.get(info) ?? toEntry(info, isBatch))});
+  }
   const change = useCallback(
     (place: number, input: EntryInput) =>
       setState(({entries, ...rest}) => ({

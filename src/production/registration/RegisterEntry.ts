@@ -5,6 +5,8 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
+import {readNumber} from '@/forms/fields/readNumber';
 import {parseRegisterInfo, type RegisterFigures} from '../registerFigures';
 import type {RegisterInfo} from './RegisterInfo';
 
@@ -29,7 +31,7 @@ const photoFields = [
 
 export const isReceived = ({info}: RegisterEntry) => info.taskRece !== 'N';
 
-const valueOf = ({value}: RegisterEntry) => StringUtils.toFloat(value);
+const valueOf = ({value}: RegisterEntry) => readNumber(value) ?? 0;
 
 /** What is not above 0 counts as nothing. */
 export const hasValue = (entry: RegisterEntry) => valueOf(entry) > 0;
@@ -67,6 +69,9 @@ export const isFaulty = ({value, photos}: InputError) => Boolean(value || photos
 
 /** Why an entry can't be registered as it is. */
 export function getInputError(entry: RegisterEntry, texts: InputErrorTexts): InputError {
+  if (entry.value.trim() && readNumber(entry.value) === undefined) {
+    return {value: t('business:form_fields.number.validation.number_required')};
+  }
   if (!hasValue(entry) && !texts.noValue) return {};
   return {value: getValueError(entry, texts), photos: getPhotoError(entry, texts)};
 }
@@ -82,6 +87,22 @@ function getPhotoError(entry: RegisterEntry, texts: InputErrorTexts) {
   const count = entry.photos.length;
   if (count === 0) return needsPhotos(entry) ? texts.noPhoto : undefined;
   return count > photoFields.length ? texts.photosExceed : undefined;
+}
+
+/**
+ * Whether the server has counted what was entered, by what it says now is left to do. Undefined where that can't be
+ * told: somebody else may have registered some of it meanwhile.
+ */
+export function isRegistered(entries: RegisterEntry[], infos: RegisterInfo[]) {
+  const [first, ...others] = entries.map((entry) => {
+    const {itemId, procId, rema} = entry.info;
+    const info = infos.find((one) => one.itemId === itemId && one.procId === procId);
+    const [before, now] = [StringUtils.toFloat(rema), StringUtils.toFloat(info?.rema)];
+    if (!info || !before) return undefined;
+    if (now === before) return false;
+    return now === Math.max(0, StringUtils.toFloat(before - valueOf(entry))) || undefined;
+  });
+  return others.every((one) => one === first) ? first : undefined;
 }
 
 /** Several entries share a field: each has its place there, also when it is empty. */

@@ -85,11 +85,18 @@ function ChooseProcessStep({billId, wcId, registration, onPressBack, onPressScan
   const {choose, onDismiss} = useSheetChoice(setIsAsking);
   const idsOf = ({id = 0}: RegisterProcess) => ({wcIds: String(wcId), procIds: String(id)});
 
+  const isRegistered = async (chosen: RegisterProcess) => {
+    const {isSuccess, data = []} = await processes.refetch();
+    const now = isSuccess && data.find(({id}) => id === chosen.id);
+    if (!now) return undefined;
+    if (getProgress(now) >= 100) return true;
+    return getProgress(now) === getProgress(chosen) ? false : undefined;
+  };
   const doRegister = (chosen: RegisterProcess) =>
     runWithOverlay(overlay, {
       loading: text('registering'),
       run: async () => {
-        await register({roType: 'FAST', ...idsOf(chosen)});
+        await register({roType: 'FAST', ...idsOf(chosen)}, () => isRegistered(chosen));
         await processes.refetch(); // never fails: the list says itself that it could not be read
       },
       success: text('register_success'),

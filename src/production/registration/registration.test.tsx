@@ -74,6 +74,7 @@ describe('what is entered', () => {
     ['more than there are', quantity, '8.5', {value: 'more than 8'}],
     ['nothing', {}, '0', {value: 'missing'}],
     ['less than nothing', {}, '-5', {value: 'missing'}],
+    ['what is no number', quantity, '1,200', {value: 'Please enter a number'}],
     ['no photo where one is needed', {compImg: 'Y'}, '5', {photos: 'no photo'}],
     ['the photo of an earlier registration', {compImg: 'Y', ...photo}, '5', {}],
   ])('%s', async (_, {outpType = 'PERCENT', ...info}, value, expected) => {
@@ -152,6 +153,46 @@ test('a work centre that was chosen for all items is forgotten with them', async
   expect(registrations()[0]).not.toHaveProperty('itemIds');
 });
 
+describe('without an answer', () => {
+  const lost = {path: REGISTER, drop: true, times: 1};
+
+  test('output that counts is not registered again', async () => {
+    const onSuccess = jest.fn();
+    await open('CGMS', {onSuccess});
+    await press('button', 'Light box');
+    await press('button', '05 框架焊接');
+    await press('button', '30%');
+    company().addFault({...lost, isCarriedOut: true});
+    await press('button', 'Register Output');
+    expect(await screen.findByText('Progress: 30%')).toBeVisible();
+    expect(registrations()).toHaveLength(1);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test('output that does not count can be registered as it was entered', async () => {
+    await open('HHMS', {initialWcId: 3});
+    await press('checkbox', '\\[05\\]');
+    await press('button', 'Confirm');
+    await press('button', '30%');
+    company().addFault(lost);
+    await press('button', 'Register Output');
+    expect(await screen.findByText(/not been changed so far/)).toBeVisible();
+    await press('button', 'OK');
+    await press('button', 'Register Output');
+    expect(await screen.findByText('65%')).toBeVisible();
+    expect(registrations()).toMatchObject([{op: '100;30'}, {op: '100;30'}]);
+  });
+
+  test('a process that one tap has registered is done', async () => {
+    await open('KJMS', {initialWcId: 3});
+    company().addFault({...lost, isCarriedOut: true});
+    await press('button', '\\[05\\]');
+    expect(await screen.findByText('100%')).toBeVisible();
+    await waitFor(() => expect(screen.queryByText(/all the same/)).toBeNull());
+    expect(registrations()).toHaveLength(1);
+  });
+});
+
 test('with one tap, and one tap only', async () => {
   const onPressScan = jest.fn();
   await open('KJMS', {onPressScan});
@@ -213,6 +254,18 @@ test('many at once: each remark stays with its item, and what has no value is le
     {roType: 'MULT', itemIds: `${first};${third}`, procIds: '1;5', op: '100;100', mark: ';front； back'},
   ]);
   expect(registrations()[0]).toMatchObject({imgBig: ';', imgSmallC: ';'});
+});
+
+test('what was entered stays when another task is received', async () => {
+  await open('HHMS', {sysCode: 'quornext', initialWcId: 3});
+  await press('checkbox', '\\[05\\]');
+  await press('checkbox', '\\[06\\]');
+  await press('button', 'Confirm');
+  const fields = (await screen.findAllByLabelText('Remark')).length;
+  await userEvent.type(screen.getAllByLabelText('Remark')[0]!, 'left side');
+  await press('button', 'Receive Task');
+  await waitFor(() => expect(screen.getAllByLabelText('Remark')).toHaveLength(fields + 1));
+  expect(screen.getByDisplayValue('left side')).toBeVisible();
 });
 
 test('a paused order can only be looked at', async () => {

@@ -1,6 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import type {Params} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {failWrite} from '@/documents/failWrite';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
@@ -15,27 +15,38 @@ export type RegistrationProps = {
   onPressScan?: () => void;
   /** Receives the name of each step. */
   onStep?: (title: string) => void;
-  /** The server has accepted a registration. It comes at once: the user may leave before the screen has told them. */
+  /**
+   * The server has accepted a registration, or may have without an answer. It comes at once: the user may leave before
+   * the screen has told them.
+   */
   onSuccess?: () => void;
 };
 
 /** The overlay of a mode, and what every mode writes: it receives tasks, and registers output. */
 export function useRegistration({businessBill, onPressScan, onSuccess}: RegistrationProps) {
   const overlay = useLoadingModal();
-  const send = async (
-    path: string,
-    params: Params,
-    sound: Parameters<typeof NativeAudioPlayer.playAudio>[0],
-  ) => {
-    await createHTTPTask(path, {billId: businessBill.id, ...params}).promise.catch(failWrite);
+  const send = (path: string, params: Params) =>
+    createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
+  const play = (sound: Parameters<typeof NativeAudioPlayer.playAudio>[0]) => {
     if (onPressScan) NativeAudioPlayer.playAudio(sound);
   };
   return {
     overlay,
-    receive: (params: Params) => send(ServerEndpoints.processTaskReceive, params, 'proc_rece_success'),
-    register: async (params: Params) => {
+    receive: async (params: Params) => {
+      await send(ServerEndpoints.processTaskReceive, params).catch(failWrite);
+      play('proc_rece_success');
+    },
+    /** After a lost answer `isDone` looks whether the output counts all the same: a second try would add it again. */
+    register: async (params: Params, isDone: () => Promise<boolean | undefined>) => {
       const body = {...RequestParamsUtils.getPCAddressParams(), ...params};
-      await send('/v1/api/scan/code/registration/output', body, 'scan_ov_success');
+      try {
+        await send('/v1/api/scan/code/registration/output', body);
+      } catch (error) {
+        const done = error instanceof SimpleHTTPError ? false : await isDone();
+        if (done === undefined) onSuccess?.();
+        if (!done) failWrite(error, done);
+      }
+      play('scan_ov_success');
       onSuccess?.();
     },
   };

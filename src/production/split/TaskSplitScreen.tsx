@@ -8,9 +8,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {getRows, type StafferRecord} from '@/core/state/referenceLists';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {numberToText} from '@/core/util/NumberUtils';
 import type {PickerValue} from '@/core/util/PickerValue';
-import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {KeyboardArea} from '@/forms/KeyboardArea';
@@ -29,6 +27,7 @@ import {
   getHelpStr,
   getSplitParams,
   mainFirst,
+  tidyShare,
   updateMainStafferPerc,
   type TaskSplitInfo,
 } from './taskShares';
@@ -102,7 +101,7 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
                 person={person}
                 onChangeShare={(perc) => update((before) => before.map(changeShare(person, () => perc)))}
                 onEndEditing={() =>
-                  update((before) => updateMainStafferPerc(before.map(changeShare(person, toNumberText))))
+                  update((before) => updateMainStafferPerc(before.map(changeShare(person, tidyShare))))
                 }
                 onPressDelete={() =>
                   update((before) =>
@@ -126,10 +125,8 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
   );
 }
 
-const toNumberText = (perc?: string) => numberToText(StringUtils.toFloat(perc));
-
 const changeShare =
-  ({stafId}: TaskSplitInfo, toPerc: (perc?: string) => string) =>
+  ({stafId}: TaskSplitInfo, toPerc: (perc?: string) => string | undefined) =>
   (one: TaskSplitInfo) =>
     one.stafId === stafId ? {...one, perc: toPerc(one.perc)} : one;
 

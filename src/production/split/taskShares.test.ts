@@ -16,6 +16,7 @@ test.each([
   ['nobody', [], 'No staff selected!'],
   ['all of it', [helper(2, '0.6'), helper(3, '0.4')], /^Total split value/],
   ['less than nothing', [helper(2, '-0.5')], 'Please enter 0~1'],
+  ['what would be read as two shares', [helper(2, '0,3')], 'Please enter 0~1'],
 ])('a task can not be shared by giving %s', (_, helpers, message) => {
   const people = updateMainStafferPerc([maker, ...helpers]);
   expect(() => getSplitParams([maker], people)).toThrow(message);

@@ -2,6 +2,7 @@ import {numberToText} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import type {YesNo} from '@/documents/Bill';
+import {readNumber} from '@/forms/fields/readNumber';
 
 /** What one person gets of the output of a task. */
 export type TaskSplitInfo = {
@@ -13,7 +14,18 @@ export type TaskSplitInfo = {
   isMng?: YesNo;
 };
 
-const shareOf = ({perc}: TaskSplitInfo) => StringUtils.toFloat(perc);
+/** Nothing for what is no number. */
+const readShare = (perc = '') => (perc.trim() ? readNumber(perc) : 0);
+
+const shareOf = ({perc}: TaskSplitInfo) => readShare(perc) ?? 0;
+
+const shareText = (person: TaskSplitInfo) => numberToText(shareOf(person));
+
+/** A share as it was typed, once that is done. What is no number stays for the user to mend. */
+export function tidyShare(perc?: string) {
+  const share = readShare(perc);
+  return share === undefined ? perc : numberToText(share);
+}
 
 export const isMain = ({isMng}: TaskSplitInfo) => isMng === 'Y';
 
@@ -33,9 +45,10 @@ export const checkIfCanSubmit = (loaded: TaskSplitInfo[], people: TaskSplitInfo[
 
 export function getShareError(person: TaskSplitInfo) {
   if (isMain(person)) return undefined;
-  if (shareOf(person) >= 1) return t('screens:task_split.validation.value_too_large');
+  const share = readShare(person.perc);
   // A share below nothing would make another one more than all.
-  return shareOf(person) < 0 ? t('screens:task_split.staff_input_placeholder') : undefined;
+  if (share === undefined || share < 0) return t('screens:task_split.staff_input_placeholder');
+  return share >= 1 ? t('screens:task_split.validation.value_too_large') : undefined;
 }
 
 /** What the server is sent: everybody but the maker. Whoever has left gets nothing any more. */
@@ -49,7 +62,7 @@ export function getSplitParams(loaded: TaskSplitInfo[], people: TaskSplitInfo[])
   if (fault) throw new Error(fault);
   return {
     mark: '',
-    percStr: helpers.map(({perc}) => perc || '0').join(','),
+    percStr: helpers.map(shareText).join(','),
     stafIds: helpers.map(({stafId}) => stafId).join(','),
   };
 }
@@ -58,5 +71,5 @@ export function getSplitParams(loaded: TaskSplitInfo[], people: TaskSplitInfo[])
 export const getHelpStr = (people: TaskSplitInfo[]) =>
   people
     .filter((one) => shareOf(one) > 0)
-    .map(({stafName, perc}) => `[${stafName} ${perc}]`)
+    .map((one) => `[${one.stafName} ${shareText(one)}]`)
     .join('');

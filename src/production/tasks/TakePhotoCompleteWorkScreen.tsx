@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {textsBelow} from '@/i18n/textsBelow';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
@@ -9,7 +8,7 @@ import {FormView} from '@/forms/FormView';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
 import {TLScreen} from '@/ui/TLScreen';
 import type {ProductionRoutes} from '../routes';
-import {finishTask} from './finishTask';
+import {finishWithPhotos} from './finishTask';
 
 const text = textsBelow('screens:workbench.take_photo_complete');
 
@@ -36,14 +35,8 @@ export function TakePhotoCompleteWorkScreen({route}: ScreenProps<ProductionRoute
   const {overlay, changeDocument} = useChangeDocument();
   const complete = (values: {images: TLImageData[]}) =>
     changeDocument({
-      target,
+      ...finishWithPhotos(target, values),
       type: operation.type,
-      values,
-      send: ({images}) =>
-        finishTask(
-          target,
-          imageDatasToUploadSuccessResults(images).map(({filePath}) => filePath),
-        ),
       loading: text('completing_work'),
       success: text('completion_success'),
       fail: text('completion_failed'),

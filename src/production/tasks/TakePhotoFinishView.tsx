@@ -1,13 +1,12 @@
 import {useState} from 'react';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentOperationViewProps} from '@/documents/operations/DocumentOperation';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {TLImagePickerModal} from '@/forms/images/TLImagePickerModal';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {finishTask} from './finishTask';
+import {finishWithPhotos} from './finishTask';
 import type {RenWuModel} from './RenWuModel';
 
 const text = textsBelow('business:take_photo_finish');
@@ -26,14 +25,8 @@ export function TakePhotoFinishView({
     if (!picked || !target) return onRequestClose();
     const {uri, name, width, height, size, mime} = picked;
     changeDocument({
-      target,
+      ...finishWithPhotos(target, {images: [new TLImageDataLocal(uri, name, width, height, size, mime)]}),
       type: operation.type,
-      values: {photos: [new TLImageDataLocal(uri, name, width, height, size, mime)]},
-      send: ({photos}) =>
-        finishTask(
-          target,
-          imageDatasToUploadSuccessResults(photos).map(({filePath}) => filePath),
-        ),
       then: () => {}, // the list stays
       loading: text('completing_work'),
       success: text('completion_success'),

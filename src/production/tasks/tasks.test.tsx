@@ -164,6 +164,17 @@ test('a photo completes a task; without one nothing happens', async () => {
   });
 });
 
+test('a task is completed without an answer, too, and leaves the list', async () => {
+  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([photo]);
+  await logIn(company(), 'worker');
+  await open(new WoDeRenWuList('WDRW'));
+  company().addFault({path: FINISH, isCarriedOut: true, drop: true, times: 1});
+  await press('button', 'Complete with Photo');
+  await press('button', 'Choose from Gallery');
+  await waitFor(() => expect(screen.queryByText(/Task Details/)).toBeNull());
+  expect(bodies(FINISH)).toHaveLength(1);
+});
+
 test('each answer that tells of new tasks is passed on, whatever its page', async () => {
   await logIn(company(), 'worker');
   const heard = jest.fn();

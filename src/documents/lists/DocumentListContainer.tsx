@@ -15,6 +15,8 @@ type DocumentListContainerProps<Row extends object> = {
   onChangeSelectable?: (selectable: boolean) => void;
   /** Another number loads the list again. */
   refreshCount?: number;
+  /** Another number has the rows asked for again behind the user's back: they stay in sight, and so does their place. */
+  updateCount?: number;
 };
 
 /** Whether the user may do anything to several documents at once: without that there is nothing to select for. */
@@ -28,6 +30,7 @@ export function DocumentListContainer<Row extends object>({
   selectable = false,
   onChangeSelectable,
   refreshCount,
+  updateCount,
 }: DocumentListContainerProps<Row>) {
   const navigation = useAppNavigation();
   // Without a screen that has the button for it the mode can't change: a wizard's list is always in it.
@@ -61,6 +64,7 @@ export function DocumentListContainer<Row extends object>({
     <DocumentListView
       documentList={documentList}
       params={listRequestParams}
+      updateCount={updateCount}
       onChangeParams={setParams}
       selectable={selectable}
       selectedDocuments={selection}

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {FlatList, Platform, View} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
@@ -27,6 +27,8 @@ export type DocumentListViewProps<Row extends object> = {
   documentList: DocumentList<Row>;
   /** What the list asks for. Another object brings the list to its top and clears the selection. */
   params: Params;
+  /** Another number brings the list up to date while the user goes on with it. */
+  updateCount?: number;
   /** Selection mode: the batch operations show. */
   selectable?: boolean;
   selectedDocuments?: DocumentRecord<Row>[];
@@ -50,7 +52,7 @@ const pace = Platform.select({web: {windowSize: 5, maxToRenderPerBatch: 1, updat
 
 /** Shows any list of documents. What it asks for and what is selected belong to the caller. */
 export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
-  const {documentList, params, selectable, selectedDocuments, documentPressable} = props;
+  const {documentList, params, updateCount, selectable, selectedDocuments, documentPressable} = props;
   const {documentUniqueID, documentName, documentListItemStyle} = documentList;
   const {t} = useTranslation('components');
   const navigation = useAppNavigation();
@@ -69,11 +71,19 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {popover} = begun;
   const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));
 
+  const asked = updateCount ? {...params, _refreshCount: updateCount} : params;
   const queryKey = ['DocumentListData', documentUniqueID, params];
-  const pages = useDocumentListData(queryKey, documentList, params);
+  const pages = useDocumentListData(queryKey, documentList, asked);
   const {rows, hasNextPage, isFetching, isFetchingNextPage, loadMore} = pages;
   const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
-  const summary = useDocumentListSummaryData(summaryKey, documentList, params, hasSummary);
+  const summary = useDocumentListSummaryData(summaryKey, documentList, asked, hasSummary);
+  const update = useEffectEvent(() => {
+    void pages.refetch();
+    summary.refetch();
+  });
+  useEffect(() => {
+    if (updateCount) update();
+  }, [updateCount]);
 
   const {run, view} = useRunningOperation<Row>(documentName);
   const area = useRef<View>(null);

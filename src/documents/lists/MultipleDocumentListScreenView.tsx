@@ -88,7 +88,7 @@ export function MultipleDocumentListScreenView({
                   initialParams={initialParams}
                   selectable={isCurrent && selectable}
                   onChangeSelectable={setSelectable}
-                  refreshCount={refreshCounts[index]}
+                  updateCount={refreshCounts[index]}
                 />
               )}
             </View>

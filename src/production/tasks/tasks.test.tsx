@@ -1,4 +1,5 @@
-import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {Button} from 'react-native';
 import {ImageCropPickerUtils, type PickedImage} from '@/core/files/ImageCropPickerUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
@@ -7,6 +8,7 @@ import {NotificationService} from '@/core/notifications/NotificationService';
 import {OperationService} from '@/core/state/OperationService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import type {DocumentList} from '@/documents/lists/DocumentList';
+import {MultipleDocumentListScreenView} from '@/documents/lists/MultipleDocumentListScreenView';
 import {documentRoutes} from '@/documents/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
@@ -173,6 +175,27 @@ test('a task is completed without an answer, too, and leaves the list', async ()
   await press('button', 'Choose from Gallery');
   await waitFor(() => expect(screen.queryByText(/Task Details/)).toBeNull());
   expect(bodies(FINISH)).toHaveLength(1);
+});
+
+test('a look for new tasks takes nothing from what the user is doing', async () => {
+  await logIn(company(), 'worker');
+  renderScreen(
+    <MultipleDocumentListScreenView
+      initialData={[{title: 'To do', documentList: new WoDeRenWuList('WDRW')}]}
+      renderBottomBar={({refreshCurrentDocumentList}) => (
+        <Button title="Look" onPress={refreshCurrentDocumentList} />
+      )}
+    />,
+    documentRoutes,
+  );
+  const cards = () => screen.getAllByRole('button', {name: /^YW/}).length;
+  await waitFor(cards);
+  const count = cards();
+  fireEvent.changeText(screen.getByPlaceholderText(/^Order No/), 'Saf');
+  await press('button', 'Look');
+  expect(cards()).toBe(count);
+  await waitFor(() => expect(bodies(ServerEndpoints.woDeRenWuList)).toMatchObject([{}, {_refreshCount: 1}]));
+  expect(screen.getByDisplayValue('Saf')).toBeVisible();
 });
 
 test('each answer that tells of new tasks is passed on, whatever its page', async () => {

@@ -1,4 +1,4 @@
-import {useMemo, useState} from 'react';
+import {useState} from 'react';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
@@ -6,16 +6,14 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SystemConfigService, SystemConfigUtils} from '@/core/state/SystemConfigService';
 import {textsBelow} from '@/i18n/textsBelow';
-import {failWrite} from '@/documents/failWrite';
+import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import {FormView} from '@/forms/FormView';
-import {uploadFormImages} from '@/forms/images/uploadFormImages';
+import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
 import {TLBottomToolBarSkip} from '@/ui/bars/TLBottomToolBar';
-import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
-import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {SongHuoForm, type ScannedDelivery} from './SongHuoForm';
 
 const text = textsBelow('components:qr_code_handler.delivery');
@@ -27,48 +25,54 @@ type SongHuoViewProps = {businessBill: BusinessOrder; onPressContineScan: () => 
 
 /** Records that an order has gone out: at once, or with photos and the logistics number, as the company wants it. */
 export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps) {
-  const overlay = useLoadingModal();
-  const upload = useImageUploader();
-  const [delivery, setDelivery] = useState<ScannedDelivery>();
-  const compressImages = SystemConfigService.data?.deliImgZip === 'Y';
-  const form = useMemo(
-    () => delivery && new SongHuoForm(delivery, compressImages),
-    [delivery, compressImages],
-  );
+  const {overlay, changeDocument} = useChangeDocument();
+  const [form, setForm] = useState<SongHuoForm>();
 
-  const fail = (error: unknown) => overlay.showFail(text('delivery_failed'), error, onPressContineScan);
-  const deliver = (values: ScannedDelivery) =>
-    runWithOverlay(overlay, {
-      run: async () => {
-        const {accessories, ...sent} = await uploadFormImages(values, (images) => upload(images, overlay));
-        overlay.showLoading(text('delivering'));
-        const body = {...sent, accessories: imageDatasToUploadSuccessResults(accessories)};
-        await createHTTPTask(ServerEndpoints.saoMaSongHuo, body).promise.catch(failWrite);
-      },
+  /** A failure leaves a form as it is: what was typed and photographed is there for another try. */
+  const deliver = (values: ScannedDelivery, afterFail?: () => void) =>
+    changeDocument({
+      target: {...businessBill, documentKey: ''},
+      values,
+      send: ({accessories, ...sent}) =>
+        createHTTPTask(ServerEndpoints.saoMaSongHuo, {
+          ...sent,
+          accessories: imageDatasToUploadSuccessResults(accessories),
+        }),
+      // An order that looks as before tells nothing: it may have gone out in part already.
+      isSaved: (_, {delivered}) => delivered !== businessBill.delivered || undefined,
+      detail: new YeWuDetail(),
+      then: onPressContineScan,
+      afterFail,
+      loading: text('delivering'),
       success: text('delivery_success'),
       successTime: SUCCESS_TIME,
-      fail,
-      then: onPressContineScan,
+      fail: text('delivery_failed'),
     });
 
   const begin = async () => {
     const {billCode: businessBillCode, tallySetId, tallySetName} = businessBill;
     const begun = {businessBillCode, tallySetId, tallySetName, accessories: []};
     const {scanDeliImg} = await SystemConfigUtils.getCurrentSystemConfig();
-    if (scanDeliImg === 'N') return deliver(begun);
-    setDelivery(begun);
+    if (scanDeliImg === 'N') return deliver(begun, onPressContineScan);
+    const fill = (values: ScannedDelivery) =>
+      setForm(new SongHuoForm(values, SystemConfigService.data?.deliImgZip === 'Y'));
+    fill(begun);
     const photo = await takePhoto();
-    if (photo) setDelivery({...begun, accessories: [photo]});
+    if (photo) fill({...begun, accessories: [photo]});
   };
-  useOnFirstShow(() => void begin().catch(fail));
+  useOnFirstShow(
+    () => void begin().catch((error) => overlay.showFail(text('delivery_failed'), error, onPressContineScan)),
+  );
 
   return (
     <>
-      {form && (
+      {form ? (
         <>
           <FormView form={form} onSubmitFormValues={deliver} />
           <TLBottomToolBarSkip title={text('back_to_scan')} onPressSkip={onPressContineScan} />
         </>
+      ) : (
+        <ScanWaitingView />
       )}
       <TLLoadingModal controller={overlay} />
     </>

@@ -1,4 +1,4 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {songHuo, yeWu} from '../../../tests/sampleDocuments';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -11,6 +11,7 @@ import {scanCode} from '../../../tests/scanCode';
 import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scanModules';
 
 const DELIVER = ServerEndpoints.saoMaSongHuo;
+const UPLOAD = '/v1/api/file/upload/three';
 const company = sampleCompany();
 phoneUploads();
 const photo = {uri: 'file:///box.jpg', name: 'box.jpg', width: 1, height: 1, size: 1, mime: 'image/jpeg'};
@@ -48,7 +49,34 @@ test('unless it says so, the camera opens, and its photo goes along', async () =
   expect(sent()[0]).not.toHaveProperty('deliCode');
 });
 
-test('a refused delivery says why, and the next code follows', async () => {
+test('a refused form keeps what was typed and photographed for another try', async () => {
+  company().addFault({path: DELIVER, envelope: {code: 500, msg: 'The server is busy'}, times: 1});
+  SystemConfigService.data = {};
+  const goOn = scanCode(SaoMaSongHuoModule, findOrder().billCode);
+  await screen.findByRole('button', {name: /^Photo 1/});
+  const number = screen.getByLabelText('Tracking No.');
+  fireEvent.changeText(number, 'SF1');
+  fireEvent(number, 'blur');
+  await press('button', 'Submit');
+  expect(await screen.findByText('The server is busy')).toBeVisible();
+  await press('button', 'OK');
+  expect(goOn).not.toHaveBeenCalled();
+  await press('button', 'Submit');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()[1]).toMatchObject({deliCode: 'SF1', accessories: [{fileName: 'box.jpg'}]});
+  expect(company().requests(UPLOAD)).toHaveLength(1);
+});
+
+test('a delivery that was recorded counts, also when the answer got lost', async () => {
+  company().addFault({path: DELIVER, isCarriedOut: true, drop: true});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const goOn = scanCode(SaoMaSongHuoModule, findOrder().billCode);
+  expect(await screen.findByText('Delivery Scan Successful')).toBeVisible();
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(1);
+});
+
+test('where nothing was entered, a refused delivery says why, and the next code follows', async () => {
   company().addFault({path: DELIVER, envelope: {code: 500, msg: 'Delivered before'}});
   SystemConfigService.data = {scanDeliImg: 'N'};
   const goOn = scanCode(SaoMaSongHuoModule, findOrder().billCode);

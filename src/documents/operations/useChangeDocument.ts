@@ -35,10 +35,14 @@ type AnyChange<Row extends object> = {
   onAccepted?: () => void;
   /** What comes next on this screen; without it the screen closes. Not for those who have left it. */
   then?: (document: DocumentRecord<Row>) => void;
+  /** What comes next once the user has read of a failure. Without it the screen stays as it is, for another try. */
+  afterFail?: () => void;
 
   /** What the overlay says: while it works, after a success, and above a failure. */
   loading: string;
   success?: string;
+  /** In milliseconds: how long the success shows, where it is worth more than a glance. */
+  successTime?: number;
   fail: string;
 };
 
@@ -78,7 +82,9 @@ class DocumentChanges {
     if (overlay.isBusy) return;
     overlay.isBusy = true;
     overlay.showLoading(change.loading);
-    const saved = await this.save(change).catch((error) => overlay.showFail(change.fail, error));
+    const saved = await this.save(change).catch((error) =>
+      overlay.showFail(change.fail, error, change.afterFail),
+    );
     if (saved) await this.finish({...change, then: change.then ?? close}, saved);
     // A screen that closes takes no further press on its way out.
     overlay.isBusy = Boolean(saved) && !change.then;
@@ -117,12 +123,13 @@ class DocumentChanges {
   }
 
   private async finish<Row extends object>(
-    {type, success, onAccepted, then}: AnyChange<Row>,
+    {type, success, successTime, onAccepted, then}: AnyChange<Row>,
     {document, isOutdated}: Saved<Row>,
   ) {
     const {overlay} = this;
     onAccepted?.();
-    if (success || overlay.isGone) overlay.showSuccess(success ?? t('components:document_operation.saved'));
+    const message = success ?? t('components:document_operation.saved');
+    if (success || overlay.isGone) overlay.showSuccess(message, undefined, successTime);
     else overlay.dismiss();
     await overlay.whenClosed();
     if (isOutdated && !overlay.isGone) {

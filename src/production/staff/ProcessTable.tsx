@@ -10,9 +10,12 @@ import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {failWrite} from '@/documents/failWrite';
 import {OpenInNewIcon, SwapIcon} from '@/ui/icons/AppIcons';
 import type {IconProps} from '@/ui/icons/createIcon';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
+import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {RenWuList} from '../tasks/RenWuList';
 import type {
@@ -28,19 +31,23 @@ type ProcessTableProps = {staffer: DocumentRecord<Staffer>; processes: Process[]
 export function ProcessTable({staffer, processes}: ProcessTableProps) {
   const {colors, fontSizes} = useAppTheme();
   const open = useOpenScreen();
+  const overlay = useLoadingModal();
   const [switching, setSwitching] = useState<number>();
 
-  const switchProcess = async ({procId, stat: before}: Process) => {
+  const switchProcess = async ({procId, procName = '', stat: before}: Process) => {
     const stat: Process['stat'] = before === 'Y' ? 'N' : 'Y';
     setSwitching(procId);
     try {
       const body = {stafId: staffer.stafferId, procId, stat};
-      await createHTTPTask(ServerEndpoints.shengChanRenYuanZhiXingGuanLiJieDan, body).promise;
+      await createHTTPTask(ServerEndpoints.shengChanRenYuanZhiXingGuanLiJieDan, body).promise.catch(
+        failWrite,
+      );
       const procItem = processes.map((one) => (one.procId === procId ? {...one, stat} : one));
       const updated: typeof staffer = {...staffer, procItem};
       NotificationService.send(new NotificationDocumentOperationSuccess('update', updated));
-    } catch {
-      // The row goes on saying how it is.
+    } catch (error) {
+      const {stafferName = ''} = staffer;
+      overlay.showFail(text('switch_failed', {staffer: stafferName, process: procName}), error);
     }
     setSwitching(undefined);
   };
@@ -99,6 +106,7 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
           </Row>
         );
       })}
+      <TLLoadingModal controller={overlay} />
     </View>
   );
 }

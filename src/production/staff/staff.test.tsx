@@ -9,12 +9,27 @@ import {ShengChanRenYuanZhiXingGuanLiScreen} from './ShengChanRenYuanZhiXingGuan
 const SWITCH = ServerEndpoints.shengChanRenYuanZhiXingGuanLiJieDan;
 const company = sampleCompany();
 
-test('a switched process changes its row; who stops taking tasks leaves the tab', async () => {
+beforeEach(async () => {
   await logIn(company());
   const params = {initialStatus: 'accepting_orders'};
   const props = {route: {params}} as ComponentProps<typeof ShengChanRenYuanZhiXingGuanLiScreen>;
   renderScreen(<ShengChanRenYuanZhiXingGuanLiScreen {...props} />);
+});
 
+test('a process that can not be switched says so, by its name, and stays as it was', async () => {
+  company().addFault({path: SWITCH, envelope: {code: 500, msg: 'He is at work on it'}});
+  const [process] = await screen.findAllByRole('switch', {checked: true});
+  const count = screen.getAllByRole('switch', {checked: true}).length;
+  fireEvent.press(process!);
+  expect(await screen.findByText('He is at work on it')).toBeVisible();
+  expect(
+    screen.getByText(new RegExp(`^Could Not Switch ${process!.props.accessibilityLabel} for .`)),
+  ).toBeVisible();
+  await press('button', 'OK');
+  expect(screen.getAllByRole('switch', {checked: true})).toHaveLength(count);
+});
+
+test('a switched process changes its row; who stops taking tasks leaves the tab', async () => {
   const [process] = await screen.findAllByRole('switch', {checked: true});
   const count = screen.getAllByRole('switch', {checked: true}).length;
   fireEvent.press(process!);

@@ -60,4 +60,5 @@ export const productionCardTextsEnUS = {
   'sheng_chan_ren_yuan_zhi_xing_item.status.accepting_orders': 'Accepting Orders',
   'sheng_chan_ren_yuan_zhi_xing_item.status.stopped_accepting': 'Stopped Accepting',
   'sheng_chan_ren_yuan_zhi_xing_item.status.idle': 'Idle',
+  'sheng_chan_ren_yuan_zhi_xing_item.switch_failed': 'Could Not Switch {{process}} for {{staffer}}',
 } as const;

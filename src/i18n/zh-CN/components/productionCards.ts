@@ -62,4 +62,5 @@ export const productionCardTextsZhCN: Translation<typeof productionCardTextsEnUS
   'sheng_chan_ren_yuan_zhi_xing_item.status.accepting_orders': '正在接单',
   'sheng_chan_ren_yuan_zhi_xing_item.status.stopped_accepting': '停止接单',
   'sheng_chan_ren_yuan_zhi_xing_item.status.idle': '空闲',
+  'sheng_chan_ren_yuan_zhi_xing_item.switch_failed': '{{staffer}}的“{{process}}”切换失败！',
 };

@@ -1,6 +1,6 @@
 import {CameraView, type BarcodeType} from 'expo-camera';
 import {LinearGradient} from 'expo-linear-gradient';
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
@@ -13,10 +13,12 @@ type CameraPageProps = {
   /** Called again and again while a code is in sight. */
   onCodeScanned: (text: string) => void;
   onError: (message: string) => void;
+  /** Lies over the picture. */
+  children?: ReactNode;
 };
 
 /** What the camera sees. It looks for codes as long as this is shown, and a line runs over the picture. */
-export function CameraPage({isTorchOn, onCodeScanned, onError}: CameraPageProps) {
+export function CameraPage({isTorchOn, onCodeScanned, onError, children}: CameraPageProps) {
   const [height, setHeight] = useState(0);
   return (
     <View
@@ -33,6 +35,7 @@ export function CameraPage({isTorchOn, onCodeScanned, onError}: CameraPageProps)
         onMountError={({message}) => onError(message)}
       />
       {height > 0 && <ScanAnimation height={height} />}
+      {children}
     </View>
   );
 }

@@ -43,13 +43,21 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
   const [isTorchOn, setIsTorchOn] = useState(false);
   const isActive = isFocused && appState === 'active' && !pause;
   const {access, allow, explanation} = useCameraAccess(isActive && !error, setError);
-  useScreenCallbackData<string>(queryKey, onCodeScanned);
 
   const isNewCode = useNewCodes(isActive);
+  useScreenCallbackData<string>(queryKey, (typed) => {
+    isNewCode(typed); // its sheet lies there, and the camera may be able to read it after all
+    onCodeScanned(typed);
+  });
+  const [isReadBefore, setIsReadBefore] = useState(false);
+  if (isReadBefore && !isActive) setIsReadBefore(false);
   // Of the codes in one picture the last one stands. What the camera still reports once it is off doesn't count.
   const latest = useLatest({isActive, onCodeScanned});
   const read = (text: string) => {
-    if (text && latest.current.isActive && isNewCode(text)) latest.current.onCodeScanned(text);
+    if (!text || !latest.current.isActive) return;
+    const isNew = isNewCode(text);
+    setIsReadBefore(!isNew);
+    if (isNew) latest.current.onCodeScanned(text);
   };
 
   const renderPage = () => {
@@ -67,7 +75,11 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
         />
       );
     if (!access || !isActive) return <View style={{flex: 1}} />;
-    return <CameraPage isTorchOn={isTorchOn} onCodeScanned={read} onError={setError} />;
+    return (
+      <CameraPage isTorchOn={isTorchOn} onCodeScanned={read} onError={setError}>
+        {isReadBefore && <ReadBeforeNote />}
+      </CameraPage>
+    );
   };
 
   if (pause) return null;
@@ -114,6 +126,31 @@ function ErrorPage({Icon, message, advice, onPress}: ErrorPageProps) {
       <Text style={{fontSize: fontSizes.md, color: 'white', textAlign: 'center'}}>{message}</Text>
       {advice && <Text style={{fontSize: fontSizes.sm, color: 'white', textAlign: 'center'}}>{advice}</Text>}
     </Pressable>
+  );
+}
+
+/** Without it the scanner would seem to hang: the sheet that was just worked on still lies there. */
+function ReadBeforeNote() {
+  const {t} = useTranslation('components');
+  const {fontSizes} = useAppTheme();
+  return (
+    <Text
+      role="alert"
+      aria-live="polite"
+      style={{
+        position: 'absolute',
+        bottom: 0,
+        left: 0,
+        right: 0,
+        padding: DEFAULT_MARGIN,
+        backgroundColor: 'rgba(0,0,0,0.6)',
+        fontSize: fontSizes.md,
+        color: 'white',
+        textAlign: 'center',
+      }}
+    >
+      {t('scan_qr_code.read_before')}
+    </Text>
   );
 }
 

@@ -158,10 +158,24 @@ test('a sheet that still lies there is not worked on twice; held up again, it is
     jest.setSystemTime(Date.now() + 1000);
   }
   expect(screen.queryByText('Code A')).toBeNull();
+  expect(screen.getByText(/^This code has just been read/)).toBeVisible();
 
   jest.setSystemTime(Date.now() + 2000);
   see(mockPhone.camera, 'A');
   expect(screen.getByText('Code A')).toBeVisible();
+});
+
+test('nor is a sheet whose number was typed', async () => {
+  const handler = new ShowingHandler();
+  await openScanner('Order', handler);
+  await press('button', 'Cannot Identify');
+  await press('button', '7$');
+  await press('button', 'Submit');
+  expect(await screen.findByText('Code 7')).toBeVisible();
+  act(() => handler.context?.onRequestContineScan());
+  await cameraIsOn();
+  see(mockPhone.camera, '7');
+  expect(screen.queryByText('Code 7')).toBeNull();
 });
 
 test('a form within the scanner opens a scanner of its own, also after a double tap only one', async () => {

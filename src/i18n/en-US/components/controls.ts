@@ -47,6 +47,8 @@ export const controlTextsEnUS = {
   'scan_qr_code.error.request_permission_purpose': 'For {{purpose}}',
   'scan_qr_code.torch.turn_on': 'Tap to Turn on Flashlight',
   'scan_qr_code.torch.turn_off': 'Tap to Turn off Flashlight',
+  'scan_qr_code.read_before':
+    'This code has just been read. To read it again, take it out of the picture for a moment.',
   'scan_qr_code.manual_input': 'Cannot Identify? Tap to Input Manually',
 
   'image_picker_modal.take_photo': 'Take Photo',

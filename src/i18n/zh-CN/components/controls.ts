@@ -50,6 +50,7 @@ export const controlTextsZhCN: Translation<typeof controlTextsEnUS> = {
   'scan_qr_code.error.request_permission_purpose': '用于{{purpose}}',
   'scan_qr_code.torch.turn_on': '轻触打开闪关灯',
   'scan_qr_code.torch.turn_off': '轻触关闭闪关灯',
+  'scan_qr_code.read_before': '这个码刚刚扫过。要再扫一次，请先把它移出画面片刻。',
   'scan_qr_code.manual_input': '无法识别？手工输入点这里',
 
   'image_picker_modal.take_photo': '拍照',

@@ -9,6 +9,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
 import {FormState} from '@/forms/FormState';
+import {FormView} from '@/forms/FormView';
 import {formRoutes} from '@/forms/routes';
 import type {OrderFormValues} from '@/orders/yeWu/OrderFormValues';
 import {sampleCompany} from '../../../tests/company';
@@ -43,7 +44,14 @@ const quotation: DocumentRecord<Quotation> = {
   favCost: 5,
   payModeId: 3,
   ntId: 2,
-  items: [1, 2, 3].map((id) => ({id, makeTypeId: 2, amount: 1, unitPrice: 10, cost: 10})),
+  items: [1, 2, 3].map((id) => ({
+    id,
+    makeTypeName: 'Sign',
+    priceType: 'AMOUNT',
+    amount: 1,
+    unitPrice: 10,
+    cost: 10,
+  })),
   accessories: ['a', 'b'].map((name, id) => ({id, fileName: `${name}.jpg`, filePath: `files/${name}.jpg`})),
 };
 
@@ -83,6 +91,17 @@ test('an edit tells what has become of items and attachments, and keeps what the
     {operType: 'NEW', filePath: 'files/c.jpg'},
     {operType: 'DELETE', id: 1, fileName: 'b.jpg'},
   ]);
+});
+
+test('who sees no amounts of orders can price the items of a quotation all the same', async () => {
+  await logIn(company());
+  OperationService.load([{id: 1, pid: 0, code: 'NO_BUSI_COST', name: ''}], false);
+  const editor = new EditBaoJiaDan();
+  const form = editor.getForm(editor.getFormInitialData(quotation));
+  renderScreen(<FormView form={form} onSubmitFormValues={() => {}} />, routes);
+  expect(await screen.findByText('Total: 30')).toBeVisible();
+  await press('button', 'Sign');
+  expect(await screen.findByLabelText(/^Unit Price/)).toBeVisible();
 });
 
 test('a list begins with open quotations, and one can ask for all', async () => {

@@ -24,7 +24,8 @@ function Opener({creationMethod}: {creationMethod: ItemCreationMethod}) {
   useScreenCallbackData<OrderItemValues[]>(queryKey, (items) => {
     added = items;
   });
-  const params = {queryKey, creationMethod, title: 'Items', tallySetId: 1, estId: 2} as const;
+  const document = {tallySetId: 1, estId: 2, showsAmounts: true};
+  const params = {queryKey, creationMethod, title: 'Items', ...document};
   return (
     <Pressable role="button" onPress={() => open('CreateYeWuDanItem', params)}>
       <Text>Add</Text>

@@ -30,12 +30,14 @@ export type CreateYeWuDanItemScreenParams = {
   innerBusi?: YesNo;
   estId?: number;
   estType?: 'CLIENT' | 'COOPERATOR';
+  /** Whether the item, once it is complete, is shown with its price. */
+  showsAmounts: boolean;
 };
 
 /** Adds items to an order or a quotation. */
 export function CreateYeWuDanItemScreen({route}: ScreenProps<OrderRoutes, 'CreateYeWuDanItem'>) {
   const {queryKey, title = '', creationMethod, tallySetId = 0, innerBusi = 'N'} = route.params;
-  const {estId = 0, estType = 'CLIENT'} = route.params;
+  const {estId = 0, estType = 'CLIENT', showsAmounts} = route.params;
   const {t} = useTranslation('screens');
   const handBack = useScreenResult<OrderItemValues[]>(queryKey);
   const [priceList, setPriceList] = useState(() =>
@@ -92,7 +94,7 @@ export function CreateYeWuDanItemScreen({route}: ScreenProps<OrderRoutes, 'Creat
             : 'pricing_type'
       }
       complete={complete}
-      getForm={(item) => new YeWuDanItemForm(item)}
+      getForm={(item) => new YeWuDanItemForm(item, showsAmounts)}
       onFinish={(item) => handBack([item])}
     />
   );

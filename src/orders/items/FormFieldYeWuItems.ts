@@ -1,9 +1,12 @@
-import {FormFieldItems} from '@/forms/items/FormFieldItems';
+import {FormFieldItems, type FormFieldItemsProps} from '@/forms/items/FormFieldItems';
 import {FormViewItemYeWuItems} from './FormViewItemYeWuItems';
 import type {OrderItemsValue} from './OrderItemValues';
 
+/** `showsAmounts`: the user sees what the items cost, and changes their prices. */
+type FormFieldYeWuItemsProps = FormFieldItemsProps & {showsAmounts: boolean};
+
 /** What a customer orders, or is offered. */
-export class FormFieldYeWuItems extends FormFieldItems<OrderItemsValue> {
+export class FormFieldYeWuItems extends FormFieldItems<OrderItemsValue, FormFieldYeWuItemsProps> {
   override getFormViewItem() {
     return FormViewItemYeWuItems;
   }

@@ -16,7 +16,7 @@ const text = textsBelow('components:form_view_item_ye_wu');
 export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>) {
   const {value = {}} = row;
   const {items = [], tallySetId, innerBusi, estId} = value;
-  const {title = ''} = row.formField.props;
+  const {title = '', showsAmounts} = row.formField.props;
   const open = useOpenScreen();
   const add = (creationMethod: ItemCreationMethod) => (queryKey: QueryKey) =>
     open('CreateYeWuDanItem', {
@@ -25,6 +25,7 @@ export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>
       creationMethod,
       tallySetId,
       innerBusi,
+      showsAmounts,
       estId: creationMethod === 'new' ? undefined : estId,
     });
   return (
@@ -32,9 +33,9 @@ export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>
       {...row}
       value={items}
       onChangeValue={(next) => row.onChangeValue({...value, items: next})}
-      summary={getTotal(items)}
-      getText={getItemText}
-      getEditor={(item) => ({title, form: new YeWuDanItemForm(item), uploadImages: true})}
+      summary={showsAmounts ? getTotal(items) : undefined}
+      getText={(item) => getItemText(item, showsAmounts)}
+      getEditor={(item) => ({title, form: new YeWuDanItemForm(item, showsAmounts), uploadImages: true})}
       addButtons={getCreationMethods(value).map((method) => ({
         title: buttons[method](),
         onPress: add(method),
@@ -67,20 +68,17 @@ function getCreationMethods({estId, tallySetId}: OrderItemsValue) {
 
 function getTotal(items: OrderItemValues[]) {
   const total = items.reduce((sum, {cost}) => sum + StringUtils.toFloat(cost), 0);
-  return total > 0 && OperationService.showBusinessBillCost
-    ? text('total_amount', {amount: NumberUtils.truncateNumber(total, 2)})
-    : undefined;
+  return total > 0 ? text('total_amount', {amount: NumberUtils.truncateNumber(total, 2)}) : undefined;
 }
 
-function getItemText({makeTypeName, cost, images = [], ...item}: OrderItemValues) {
+function getItemText({makeTypeName, cost, images = [], ...item}: OrderItemValues, showsAmounts: boolean) {
   const [image] = images;
-  const showCost = OperationService.showBusinessBillCost;
   return {
     heading: makeTypeName,
-    desc: cost && showCost ? text('amount_label', {amount: cost}) : undefined,
+    desc: cost && showsAmounts ? text('amount_label', {amount: cost}) : undefined,
     picture: image && {uri: image.uri, previewUri: image.previewUri},
     lines: [
-      {title: text('unit_price'), desc: showCost ? item.price : undefined},
+      {title: text('unit_price'), desc: showsAmounts ? item.price : undefined},
       {title: text('quantity'), desc: item.amount},
       {title: text('material'), desc: item.productName},
       {title: text('project_property'), desc: item.processLabels},

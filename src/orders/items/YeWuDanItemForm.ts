@@ -1,4 +1,3 @@
-import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {choice, typed} from '@/forms/fields/commonFields';
@@ -16,6 +15,13 @@ const text = textsBelow('business:ye_wu_dan_item_form');
 
 /** Changes one item of an order or a quotation. How it is measured and priced stays as it is. */
 export class YeWuDanItemForm extends Form<OrderItemValues, OrderItemValues> {
+  constructor(
+    item: OrderItemValues,
+    private readonly showsAmounts: boolean,
+  ) {
+    super(item);
+  }
+
   override getFields() {
     const {priceType, specification, amount, innerBusi} = this.initialValues;
     const isPricedBySize = priceType !== 'AMOUNT';
@@ -32,14 +38,14 @@ export class YeWuDanItemForm extends Form<OrderItemValues, OrderItemValues> {
       typed(text('make_require'), 'makeRequire'),
       fact(text('price_type'), 'priceTypeInfo'),
       new FormFieldNumber({title: text('amount'), fieldName: 'amount', required: true, autoFocus: !amount}),
-      OperationService.showBusinessBillCost ? this.getPriceField() : hidden('price'),
+      this.showsAmounts ? this.getPriceField() : hidden('price'),
       isPricedBySize && priceType
         ? fact(
             text('total_amount', {priceType: DocumentContentUtils.getPriceTypeName(priceType)}),
             'totalAmount',
           )
         : hidden('totalAmount'),
-      OperationService.showBusinessBillCost ? fact(text('cost'), 'cost') : hidden('cost'),
+      this.showsAmounts ? fact(text('cost'), 'cost') : hidden('cost'),
       innerBusi?.innerBusi === 'Y'
         ? new FormFieldInnerBusi({title: text('inner_transaction'), fieldName: 'innerBusi'})
         : hidden('innerBusi'),

@@ -98,7 +98,12 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
         }),
       ],
       [
-        new FormFieldYeWuItems({title: titles.itemsValue, fieldName: 'itemsValue', required: true}),
+        new FormFieldYeWuItems({
+          title: titles.itemsValue,
+          fieldName: 'itemsValue',
+          required: true,
+          showsAmounts: this.showsAmounts,
+        }),
         ...hidden('currentItems'),
       ],
       [

@@ -13,8 +13,12 @@ import {toNoteType, toPayMode} from './paymentTerms';
  * paid, and who looks after it. Without a customer there are the company's defaults.
  */
 export async function getCustomerDefaults(ref?: CustomerRef): Promise<OrderFormValues> {
-  const customer = ref && (await new CustomerDetail().getDocumentDetail(ref));
-  const address = customer && (await RequestParamsUtils.getDefaultAddress(customer.id));
+  const [customer, address] = ref
+    ? await Promise.all([
+        new CustomerDetail().getDocumentDetail(ref),
+        RequestParamsUtils.getDefaultAddress(ref.id),
+      ])
+    : [];
   const {ladiType} = customer ?? {};
   return {
     ...(customer && getCustomerTerms(customer, address)),

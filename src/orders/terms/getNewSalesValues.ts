@@ -11,8 +11,10 @@ const MINUTES = 'YYYY-MM-DD HH:mm';
 
 /** What new orders and quotations begin with: as the customer usually has them, from now on, in the user's books. */
 export async function getNewSalesValues(customer?: CustomerRef): Promise<OrderFormValues> {
-  const defaults = await getCustomerDefaults(customer);
-  const tallySet = await RequestParamsUtils.getBillTally();
+  const [defaults, tallySet] = await Promise.all([
+    getCustomerDefaults(customer),
+    RequestParamsUtils.getBillTally(),
+  ]);
   if (!tallySet) throw new Error(t('business:yewudan_form.no_billing_set'));
   const {id: tallySetId, name: tallySetName, innerBusi} = tallySet;
   const orderDate = DateUtils.getNowDate(MINUTES);

@@ -5,9 +5,9 @@ import type {ScreenProps} from '@/core/navigation/routes';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {TLScreen} from '@/ui/TLScreen';
 import type {CustomerRoutes} from '../routes';
@@ -20,7 +20,7 @@ export function AccessoryManagementScreen({route}: ScreenProps<CustomerRoutes, '
   const {id} = route.params;
   const {t} = useTranslation('screens');
   const overlay = useLoadingModal();
-  const {data: attachments, error, isLoading, refetch} = useAccessory(id, 'ESTABLISHMENT');
+  const {data: attachments, error, isFetching, refetch} = useAccessory(id, 'ESTABLISHMENT');
   const attached = useMemo(() => (attachments ?? []).map(toAttachedImage), [attachments]);
   const form = useMemo(() => new AccessoryForm({files: attached.map(({image}) => image)}), [attached]);
   const [changes] = useState(() => new AttachmentChanges(id, 'ESTABLISHMENT', overlay));
@@ -37,9 +37,15 @@ export function AccessoryManagementScreen({route}: ScreenProps<CustomerRoutes, '
 
   return (
     <TLScreen title={t('accessory_management.title')} overlay={overlay}>
-      <TLErrorMessage error={error} />
       {/* Not before the answer: it would wipe what the user has picked meanwhile. */}
-      {isLoading ? <SimpleScreenLoadingView /> : <FormView form={form} onSubmitFormValues={save} />}
+      {attachments ? (
+        <>
+          <TLErrorMessage error={error} />
+          <FormView form={form} onSubmitFormValues={save} />
+        </>
+      ) : (
+        <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+      )}
     </TLScreen>
   );
 }

@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react-native';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {uploadSuccessResultToImageData} from '@/core/files/toImageData';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -5,6 +6,8 @@ import {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
+import {renderScreen} from '../../../tests/renderScreen';
+import {AccessoryManagementScreen} from './AccessoryManagementScreen';
 import {AttachmentChanges, type AttachedImage} from './AttachmentChanges';
 
 const company = sampleCompany();
@@ -53,4 +56,13 @@ test('pictures that stay are neither sent nor removed', async () => {
   const old = attached();
   await new AttachmentChanges(7, 'ESTABLISHMENT', new LoadingModalController()).save([old.image], [old]);
   expect(received()).toEqual([]);
+});
+
+test('a customer whose pictures could not be loaded does not look like one without pictures', async () => {
+  const path = `${ServerEndpoints.queryAccessory}/ESTABLISHMENT/7`;
+  company().addFault({path, envelope: {code: 500, msg: 'The disk is full'}});
+  const route = {key: '', name: 'AccessoryManagement' as const, params: {id: 7}};
+  renderScreen(<AccessoryManagementScreen route={route} navigation={undefined as never} />);
+  expect(await screen.findByText('The disk is full')).toBeVisible();
+  expect(screen.queryByText('Update')).toBeNull();
 });

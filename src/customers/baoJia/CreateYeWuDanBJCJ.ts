@@ -1,3 +1,4 @@
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
@@ -13,10 +14,11 @@ import type {Quotation} from './Quotation';
 export class CreateYeWuDanBJCJ extends CreateYeWuDan {
   override title = t('business:document_titles.quote_deal');
   protected override operations = () => [];
+  /** An order was sent, and nobody knows yet whether the server has it. */
+  private wasLost = false;
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {
     super(undefined, false);
-    this.source = {document: quotation, detail: new BaoJiaDetail()};
   }
 
   /** What was offered counts, not what is usual for the customer. */
@@ -36,10 +38,31 @@ export class CreateYeWuDanBJCJ extends CreateYeWuDan {
     return {...super.getSaveValues(values), quotId: this.quotation.id, eventType: 'QUOT'};
   }
 
-  /** The server closes the quotation with the order. It has to be looked at only where no answer says so. */
+  override createDocument(values: object) {
+    return {canceler: () => {}, promise: this.order(values)};
+  }
+
+  /** Without an answer the quotation tells whether it has become an order: another try must not order twice. */
+  private async order(values: object) {
+    if (this.wasLost && (await this.isOrdered())) return 0;
+    try {
+      return await super.createDocument(values).promise;
+    } catch (error) {
+      if (error instanceof SimpleHTTPError) throw error;
+      this.wasLost = true;
+      if (await this.isOrdered().catch(() => false)) return 0;
+      throw error;
+    }
+  }
+
+  private async isOrdered() {
+    const {stat} = await new BaoJiaDetail().getDocumentDetail(this.quotation);
+    return stat === 'DONE';
+  }
+
+  /** The server closes the quotation with the order. */
   override async operationAfterCreateDocument() {
     const done: DocumentRecord<Quotation> = {...this.quotation, stat: 'DONE'};
-    this.source = undefined;
     announceDocument('update', done);
   }
 }

@@ -159,18 +159,22 @@ async function openQuotation() {
 const showsStatus = async (status: string) =>
   expect((await screen.findAllByText(status)).at(-1)).toBeVisible();
 
+const lostOrder = {path: ORDER, isCarriedOut: true, drop: true};
+const noDetail = {path: `${ServerEndpoints.baoJiaDetail}/*`, drop: true, times: 1};
+
 test.each([
-  ['closes the quotation', undefined],
-  ['closes it also without an answer', {path: ORDER, isCarriedOut: true, drop: true}],
-])('an order that is made of a quotation %s', async (_, fault) => {
+  ['closes the quotation', []],
+  ['closes it also without an answer', [lostOrder]],
+  ['is not sent again when the quotation can be read at last', [lostOrder, noDetail]],
+])('an order that is made of a quotation %s', async (_, faults) => {
   await openQuotation();
   await press('button', 'Close Deal');
   await screen.findByText(/^Order Details/);
-  if (fault) company().addFault(fault);
+  for (const fault of faults) company().addFault(fault);
   await press('button', 'Save');
-  if (fault) {
+  if (faults.includes(noDetail)) {
     await press('button', 'OK');
-    await press('button', 'Back');
+    await press('button', 'Save');
   }
   await showsStatus('Deal Closed');
   const [order, ...more] = company().requests(ORDER);

@@ -47,6 +47,11 @@ export class KeHuXiaoShouPaiHangList extends CustomerRankingList {
     amountTile('costSum', t('business:kehu_xiaoshou_paihang.summary.total_amount')),
   ];
 
+  /** Where nobody has bought anything, there is nothing to sum up. */
+  override listSummaryDataToSummaryItems(sums: object) {
+    return Object.values(sums).some(Boolean) ? super.listSummaryDataToSummaryItems(sums) : [];
+  }
+
   constructor(title: string) {
     super('KHXSPH', title);
   }

@@ -11,7 +11,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {registerCharts} from '../register';
-import {KeHuHuiKuanPaiHangList} from './customerRankings';
+import {KeHuHuiKuanPaiHangList, KeHuXiaoShouPaiHangList} from './customerRankings';
 import {XiangMuXiaoShouPaiHangList} from './salesRankings';
 
 registerCharts();
@@ -70,6 +70,12 @@ test('the sums of payments come with the first page', async () => {
   renderScreen(<DocumentListContainer documentList={documentList} />, documentRoutes);
   expect(await screen.findByText('Customer Count')).toBeVisible();
   expect(company().requests(ServerEndpoints.KeHuHuiKuanPaiHangChartDetail)).toHaveLength(1);
+});
+
+test('a period without sales has no sums of zero above it', () => {
+  const list = new KeHuXiaoShouPaiHangList('Sales');
+  expect(list.listSummaryDataToSummaryItems({customerCount: 0, costSum: 0})).toEqual([]);
+  expect(list.listSummaryDataToSummaryItems({customerCount: 1, costSum: 0})).toHaveLength(2);
 });
 
 test('projects that share a rank are all shown', () => {

@@ -7,6 +7,7 @@ import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '../FittingText';
 import {ArrowLeftIcon, CloseIcon} from '../icons/AppIcons';
+import {useCommonFontSize} from '../textWidths';
 import {useAppTheme} from '../theme/useAppTheme';
 
 /** Below the area of the status bar. */
@@ -42,7 +43,7 @@ export function TLNavigationBar({
   renderBarMiddleItems,
   renderBarRightItems,
 }: TLNavigationBarProps) {
-  const {colors, fontSizes} = useAppTheme();
+  const {colors} = useAppTheme();
   const {left, right} = useSafeAreaInsets();
   const {width} = useWindowDimensions();
   const height = useNavigationBarHeight();
@@ -74,25 +75,35 @@ export function TLNavigationBar({
         <View style={{flex: 1, justifyContent: 'center'}}>
           {renderBarMiddleItems
             ? renderBarMiddleItems(width - 2 * sideWidth, NAVIGATION_BAR_HEIGHT)
-            : Boolean(title) && (
-                <FittingText
-                  role="heading"
-                  style={{
-                    textAlign: 'center',
-                    fontWeight: 'bold',
-                    fontSize: fontSizes.md,
-                    color: colors.NavigationBarTintColor,
-                  }}
-                >
-                  {title}
-                </FittingText>
-              )}
+            : Boolean(title) && <BarTitle title={title ?? ''} width={width - 2 * sideWidth} />}
         </View>
         <View style={{...side, paddingLeft: DEFAULT_SPACE, paddingRight: DEFAULT_MARGIN}}>
           {renderBarRightItems?.()}
         </View>
       </View>
     </View>
+  );
+}
+
+/** One line, or two where the letters of one would be too small to read. */
+function BarTitle({title, width}: {title: string; width: number}) {
+  const {colors, fontSizes} = useAppTheme();
+  const place = {width: width * 0.95, fontSize: fontSizes.md}; // bold letters are wider
+  const isLong = useCommonFontSize([title], {...place, lines: 1}) < 0.75 * fontSizes.md;
+  const sizeInTwoLines = useCommonFontSize([title], {...place, lines: 2});
+  return (
+    <FittingText
+      role="heading"
+      numberOfLines={isLong ? 2 : 1}
+      style={{
+        textAlign: 'center',
+        fontWeight: 'bold',
+        fontSize: isLong ? sizeInTwoLines : fontSizes.md,
+        color: colors.NavigationBarTintColor,
+      }}
+    >
+      {title}
+    </FittingText>
   );
 }
 

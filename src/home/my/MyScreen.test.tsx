@@ -34,7 +34,7 @@ const row = (title: string) => screen.queryByRole('button', {name: new RegExp(`^
 test('a user sees the defaults that he may set', async () => {
   await open('warehouse');
   expect(row('Default Scan Warehouse')).toHaveTextContent(/Not Set/);
-  expect(row('Default Collection Account')).toBeNull();
+  expect(row('Default Receiving Account')).toBeNull();
   expect(row('Default Output Person')).toBeNull();
 });
 
@@ -44,7 +44,7 @@ test('a default that the server keeps shows; without one the user himself gets t
     .promise;
   await open('boss');
   await waitFor(() => expect(row('Default Scan Warehouse')).not.toHaveTextContent(/Not Set/));
-  expect(row('Default Collection Account')).toHaveTextContent(/Not Set/);
+  expect(row('Default Receiving Account')).toHaveTextContent(/Not Set/);
   await waitFor(() => expect(row('Default Output Person')).toHaveTextContent(/陈建国/));
   await press('button', 'Default Output Person');
   expect(await screen.findByText('Now: 陈建国')).toBeOnTheScreen();

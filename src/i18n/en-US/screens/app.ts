@@ -95,7 +95,7 @@ export const appScreenTextsEnUS = {
 
   'my.default_query_tallyset': 'Default Query Account Set',
   'my.default_bill_tallyset': 'Default Billing Account Set',
-  'my.default_collection_account': 'Default Collection Account',
+  'my.default_collection_account': 'Default Receiving Account',
   'my.default_scan_warehouse': 'Default Scan Warehouse',
   'my.default_output_person': 'Default Output Person',
   'my.management_course': 'Management Courses',

@@ -4,7 +4,7 @@ import {typed} from '@/forms/fields/commonFields';
 import {fact, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
-import {amount} from '../money/amount';
+import {amount, keyboardFor} from '../money/amount';
 import type {SimplePaymentValues} from './fuKuanDanSimplifiedValues';
 
 const text = textsBelow('business:fukuandan_form');
@@ -28,7 +28,7 @@ export class FuKuanDanFormSimplified extends Form<SimplePaymentValues> {
       ...hidden('tallySetId', 'item', 'payType'),
       fact(text('amount'), 'cost'),
       fact(text('balance'), 'debtCost'),
-      amount(text('payment_amount'), 'thisCost', {autoFocus: !thisCost}),
+      amount(text('payment_amount'), 'thisCost', {autoFocus: !thisCost, keyboardType: keyboardFor(thisCost)}),
       billAccount(text('payment_account'), 'accountId', tallySetId, {required: true}),
       typed(text('summary'), 'description'),
       new FormFieldImagePicker({

@@ -1,7 +1,7 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {fact} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
-import {amount} from '../money/amount';
+import {amount, keyboardFor} from '../money/amount';
 import type {PaymentItem} from './PaymentBill';
 
 const text = textsBelow('business:payment_form');
@@ -17,7 +17,7 @@ export class FuKuanDanItemForm extends Form<PaymentItem> {
       fact(text('summary'), 'content'),
       fact(text('amount'), 'totalCost'),
       fact(text('balance'), 'remainCost'),
-      amount(text('current_payment'), 'thisCost'),
+      amount(text('current_payment'), 'thisCost', {keyboardType: keyboardFor(this.initialValues.thisCost)}),
     ];
   }
 }

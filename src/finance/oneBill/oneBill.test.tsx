@@ -91,29 +91,33 @@ test('a receipt counts also where its order can not be read again', async () => 
 });
 
 test.each([
-  ['BUY', 1],
-  ['BACK', -1],
-] as const)('a bill of the type %s is paid from the account of its form', async (billType, sign) => {
-  await logIn(company());
-  const bill = await findBill<PurchaseBill>(ServerEndpoints.CaiGouTuiHuoDanList, {billType});
-  const save = await create(new CreateFuKuanDanCGTHFK(bill, new PurchaseDetail()));
-  await save();
-  const thisCost = sign * bill.debtCost!;
-  const body = bodyOf(saveOrUpdateFuKuanDan);
-  expect(body).toMatchObject({payType: 'PURCHASE', cost: thisCost, accountId: bill.bankAccountId});
-  expect(body).toMatchObject({
-    items: [
-      {
-        purchaseBillId: bill.id,
-        thisCost,
-        remainCost: bill.debtCost,
-        purchaseDate: bill.purchaseDate?.slice(0, 10),
-      },
-    ],
-  });
-  const [examined] = company().requests('/v1/api/pay/bill/to/examine');
-  expect(examined?.body).toMatchObject({eventType: 'EXAM', accountId: bill.bankAccountId, accessories: []});
-});
+  ['BUY', 1, 'numeric'],
+  ['BACK', -1, 'numbers-and-punctuation'], // an iPhone's number pad has no minus sign
+] as const)(
+  'a bill of the type %s is paid from the account of its form',
+  async (billType, sign, keyboardType) => {
+    await logIn(company());
+    const bill = await findBill<PurchaseBill>(ServerEndpoints.CaiGouTuiHuoDanList, {billType});
+    const save = await create(new CreateFuKuanDanCGTHFK(bill, new PurchaseDetail()));
+    expect(screen.getByLabelText(/^Payment Amount/).props).toMatchObject({keyboardType});
+    await save();
+    const thisCost = sign * bill.debtCost!;
+    const body = bodyOf(saveOrUpdateFuKuanDan);
+    expect(body).toMatchObject({payType: 'PURCHASE', cost: thisCost, accountId: bill.bankAccountId});
+    expect(body).toMatchObject({
+      items: [
+        {
+          purchaseBillId: bill.id,
+          thisCost,
+          remainCost: bill.debtCost,
+          purchaseDate: bill.purchaseDate?.slice(0, 10),
+        },
+      ],
+    });
+    const [examined] = company().requests('/v1/api/pay/bill/to/examine');
+    expect(examined?.body).toMatchObject({eventType: 'EXAM', accountId: bill.bankAccountId, accessories: []});
+  },
+);
 
 test('a debt is lessened unless the user wants it the other way', async () => {
   await logIn(company());

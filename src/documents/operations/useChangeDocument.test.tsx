@@ -96,11 +96,19 @@ test('what has not come through can be tried again; a refusal because it came th
   expect(announced).toEqual([examined()]);
 });
 
-test('nobody knows when the document can not be read either', async () => {
-  company().addFault({path: '/v1/api/in/bill/*', drop: true});
-  await press('button', 'Examine');
-  expect(await screen.findByText(/may have done it/)).toBeVisible();
+test('while the document can not be read either, nobody knows, and nothing is sent a second time', async () => {
+  company().addFault({path: EXAMINE, isCarriedOut: true, drop: true, times: 1});
+  company().addFault({path: `${DETAIL}/*`, drop: true, times: 2});
+  for (const _try of [1, 2]) {
+    await press('button', 'Examine');
+    expect(await screen.findByText(/may have done it/)).toBeVisible();
+    await press('button', 'OK');
+  }
   expect(announced).toEqual([]);
+  await press('button', 'Examine');
+  await isBack();
+  expect(announced).toEqual([examined()]);
+  expect(company().requests(EXAMINE)).toHaveLength(1);
 });
 
 test('who has left while it was sent is told, and so are those who show the document', async () => {

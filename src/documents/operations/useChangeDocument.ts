@@ -66,7 +66,7 @@ export function useChangeDocument() {
 
 /** The changes that one screen makes, one at a time. */
 class DocumentChanges {
-  /** Since an answer was lost, a refusal may only mean that the change has been made already. */
+  /** An answer was lost: the change may have been made already, whatever a next try is told. */
   private wasLost = false;
 
   constructor(
@@ -85,7 +85,10 @@ class DocumentChanges {
     const saved = await this.save(change).catch((error) =>
       overlay.showFail(change.fail, error, change.afterFail),
     );
-    if (saved) await this.finish({...change, then: change.then ?? close}, saved);
+    if (saved) {
+      this.wasLost = false;
+      await this.finish({...change, then: change.then ?? close}, saved);
+    }
     // A screen that closes takes no further press on its way out.
     overlay.isBusy = Boolean(saved) && !change.then;
   }
@@ -93,13 +96,18 @@ class DocumentChanges {
   private async save<Row extends object, Values extends object>(
     change: DocumentChange<Row, Values>,
   ): Promise<Saved<Row>> {
-    const {task, isSaved} = await this.send(change);
+    const {send, isSaved} = await this.prepare(change);
+    if (this.wasLost) {
+      const {document} = await findSaved(change, isSaved).catch(failUnlessRefused);
+      if (document) return {document};
+    }
     try {
-      await task.promise;
+      await send().promise;
     } catch (error) {
       if (!(error instanceof SimpleHTTPError)) this.wasLost = true;
       if (!this.wasLost) throw error;
-      return {document: await findSaved(change, isSaved, error)};
+      const {document, isDone} = await findSaved(change, isSaved).catch(() => nothingSeen);
+      return {document: document ?? failWrite(error, isDone)};
     }
     const {target, type, changes, detail} = change;
     const known = {...target, ...changes};
@@ -109,15 +117,16 @@ class DocumentChanges {
     return {document, isOutdated: document === known};
   }
 
-  private async send<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
+  /** Uploads what is new. */
+  private async prepare<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
     const hasChanges = (current: DocumentRecord<Row>) => canSeeChanges(change, current);
-    if (!('values' in change)) return {task: change.send(), isSaved: hasChanges};
+    if (!('values' in change)) return {send: change.send, isSaved: hasChanges};
     const {values, isSaved, loading} = change;
     const {overlay, upload} = this;
     const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
     overlay.showLoading(loading);
     return {
-      task: change.send(uploaded),
+      send: () => change.send(uploaded),
       isSaved: isSaved ? (current: DocumentRecord<Row>) => isSaved(uploaded, current) : hasChanges,
     };
   }
@@ -148,16 +157,29 @@ type Saved<Row extends object> = {
   isOutdated?: boolean;
 };
 
-/** Without an answer only the document can tell whether it was saved. If not, this fails with what is known. */
+type Seen<Row extends object> = {
+  /** Undefined where that can't be told. */
+  isDone?: boolean;
+  document?: DocumentRecord<Row>;
+};
+
+const nothingSeen: Seen<never> = {};
+
+/** Without an answer only the document can tell whether it was saved: it comes if so. */
 async function findSaved<Row extends object>(
   {target, detail}: AnyChange<Row>,
   isSaved: (current: DocumentRecord<Row>) => boolean | undefined,
-  error: unknown,
-) {
-  const current = await detail?.getDocumentDetail(target).catch(() => undefined);
+): Promise<Seen<Row>> {
+  const current = await detail?.getDocumentDetail(target);
   // A kind that the server doesn't give one by one comes back as it was asked for.
-  const answer = current && current !== target ? isSaved(current) : undefined;
-  return current && answer ? current : failWrite(error, answer);
+  if (!current || current === target) return nothingSeen;
+  const isDone = isSaved(current);
+  return {isDone, document: isDone ? current : undefined};
+}
+
+/** Without a connection nothing is sent blindly. Where the server shows no such document, its next answer has to tell. */
+function failUnlessRefused(error: unknown) {
+  return error instanceof SimpleHTTPError ? nothingSeen : failWrite(error);
 }
 
 /** Undefined where the document was already as it should become: then nobody can tell. */

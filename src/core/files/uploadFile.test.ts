@@ -42,7 +42,11 @@ describe('with a login', () => {
     ['an answer without data', {envelope: {code: 200, msg: ''}}, /^$/],
     ['a refusal', {envelope: {code: 500, msg: 'The disk is full'}}, 'The disk is full'],
     ['an error status, even with data', {status: 500, body: {msg: 'broken', data: {}}}, 'broken'],
-    ["a proxy's error page", {status: 413, body: '<h1>Too large</h1>'}, 'HTTP 413'],
+    [
+      "a proxy's error page",
+      {status: 413, body: '<h1>Too large</h1>'},
+      'The photo could not be uploaded (HTTP 413).',
+    ],
     ['a lost connection', {drop: true}, 'No connection to the server. Please check the network.'],
   ])('%s is a failure', async (_, fault, message) => {
     company().addFault({path: UploadFile3, ...fault});

@@ -33,9 +33,9 @@ export async function uploadFeedbackImage(uri: string, name: string, type: strin
 /** An answer with data is a success, whatever its code says. */
 async function upload<Data>(url: string, file: LocalFile, abort?: AbortController, headers?: Headers) {
   const {status, responseText} = await post(url, await createBody(file), headers, abort?.signal);
-  const {data, msg = `HTTP ${status}`, code = status} = readEnvelope<Data>(responseText);
+  const {data, msg, code = status} = readEnvelope<Data>(responseText);
   if (status < 200 || status > 299 || data === undefined || data === null) {
-    throw toRefusal(msg, code);
+    throw toRefusal(msg ?? t('business:upload.failed', {status}), code);
   }
   return data;
 }

@@ -42,6 +42,7 @@ export const serviceTextsEnUS = {
   'app_startup.login_data_not_initialized': 'The app could not start: there is no login data.',
 
   'upload.app2_eval_url_missing': 'The server offers no address for uploads.',
+  'upload.failed': 'The photo could not be uploaded (HTTP {{status}}).',
   'upload.server_info_missing': 'Please log in again before you upload.',
 
   'image_uploader.uploading_photo': 'Uploading photo ({{current}}/{{total}})...',

@@ -44,6 +44,7 @@ export const serviceTextsZhCN: Translation<typeof serviceTextsEnUS> = {
   'app_startup.login_data_not_initialized': 'loadCoreServices():loginDataService未初始化！',
 
   'upload.app2_eval_url_missing': '服务器没有提供上传地址！',
+  'upload.failed': '照片上传失败（HTTP {{status}}）。',
   'upload.server_info_missing': '缺少服务器信息，请重新登录后再上传！',
 
   'image_uploader.uploading_photo': '正在上传照片({{current}}/{{total}})...',

@@ -50,17 +50,16 @@ export class XianJinYinHangList extends DocumentListSinglePage<Account> {
   override card = XianJinYinHangListItem;
   override endPoint = ServerEndpoints.xianJinYinHangList;
   /** Who may query recent data only would see older movements there. */
-  override clickHandler =
-    OperationService.earlDataDays === undefined
-      ? new ListBehind<Account>((account, params) => {
-          const bankAccountName = getAccountName(account);
-          return new XianJinYinHangShouZhiMingXiList({
-            ...params,
-            bankAccountId: account.id,
-            bankAccountName,
-          });
-        })
-      : undefined;
+  override clickHandler = OperationService.seesAllDays
+    ? new ListBehind<Account>((account, params) => {
+        const bankAccountName = getAccountName(account);
+        return new XianJinYinHangShouZhiMingXiList({
+          ...params,
+          bankAccountId: account.id,
+          bankAccountName,
+        });
+      })
+    : undefined;
   override defaultParams = {accountType: 'CASH_ACCOUNT'};
   override days = new ListDays({title: text('date'), preset: 'today', isLimited: false});
   override quickFilters = () => [

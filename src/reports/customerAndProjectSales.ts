@@ -166,12 +166,7 @@ export class XiangMuYingYeHuiZongList extends DocumentList<MaterialSales> {
       person(field('designer.title'), 'designerId'),
       person(field('follower.title'), 'followerId'),
       person(field('creator.title'), 'createrId'),
-      new FormFieldFilterCustomer({
-        title: field('customer.title'),
-        customerType: 'CLIENT',
-        labelFieldName: 'estName',
-        valueFieldName: 'estId',
-      }),
+      new FormFieldFilterCustomer({title: field('customer.title'), customerType: 'CLIENT'}),
       typed(field('summary.title'), 'description'),
     ]);
 

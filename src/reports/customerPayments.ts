@@ -133,12 +133,7 @@ export class XiaoShouHuiKuanList extends DocumentList<CustomerPayment> {
   override filterForm = () =>
     new ReportFilterForm(() => [
       period(text('form.date')),
-      new FormFieldFilterCustomer({
-        title: text('form.customer'),
-        customerType: 'CLIENT',
-        labelFieldName: 'estName',
-        valueFieldName: 'estId',
-      }),
+      new FormFieldFilterCustomer({title: text('form.customer'), customerType: 'CLIENT'}),
       choice(text('form.bank_account'), 'bankAccountId', new BankAccountPicker()),
       person(text('form.manager'), 'managerId'),
       person(text('form.creator'), 'createrId'),

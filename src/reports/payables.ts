@@ -71,8 +71,7 @@ export class YingFuZhangKuanList extends DocumentList<Creditor> {
     ),
   ];
   /** The documents may be old: whoever may only see recent ones can't go down to them. */
-  override clickHandler =
-    typeof OperationService.earlDataDays === 'number' ? undefined : new ListBehind<Creditor>(getDebts);
+  override clickHandler = OperationService.seesAllDays ? new ListBehind<Creditor>(getDebts) : undefined;
 
   constructor() {
     super('YFZK');

@@ -66,11 +66,15 @@ test.each([
 });
 
 test('who may see recent documents only stays at the sums', () => {
-  const opensDebts = (days?: number) => {
-    jest.spyOn(OperationService, 'earlDataDays', 'get').mockReturnValueOnce(days);
-    return Boolean(new YingFuZhangKuanList().clickHandler);
+  const opensMore = (days: unknown) => {
+    jest.spyOn(OperationService, 'earlDataDays', 'get').mockReturnValue(days as number | undefined);
+    return [new YingFuZhangKuanList(), new XianJinYinHangList()].map((list) => Boolean(list.clickHandler));
   };
-  expect([opensDebts(undefined), opensDebts(0), opensDebts(30)]).toEqual([true, false, false]);
+  expect(opensMore(undefined)).toEqual([true, true]);
+  expect(opensMore(null)).toEqual([true, true]); // servers write nothing so
+  expect(opensMore(0)).toEqual([false, false]);
+  expect(opensMore(30)).toEqual([false, false]);
+  jest.restoreAllMocks();
 });
 
 test.each([

@@ -42,6 +42,11 @@ class Operations {
   get earlDataDays() {
     return this.seesRecentDataOnly ? SystemConfigService.data?.earlDataDays : undefined;
   }
+
+  /** Whether the user may query data of any age. Lists open documents that may be old only then. */
+  get seesAllDays() {
+    return typeof this.earlDataDays !== 'number'; // the server writes no limit as null
+  }
 }
 
 export const OperationService = new Operations();

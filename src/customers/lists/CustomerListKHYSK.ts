@@ -49,7 +49,7 @@ export class CustomerListKHYSK extends DocumentList<CustomerReceivableRow> {
     }),
   ];
   /** The orders may be of any age: they are not for users who see recent data only. */
-  override clickHandler = OperationService.earlDataDays === undefined ? new ClickHandler() : undefined;
+  override clickHandler = OperationService.seesAllDays ? new ClickHandler() : undefined;
 
   constructor() {
     super('CustomerListKHYSK');

@@ -97,7 +97,7 @@ export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
     super({
       ...props,
       minimumDate: props.minimumDate ?? minimumDateOfQueryData(),
-      required: props.required ?? typeof OperationService.earlDataDays === 'number',
+      required: props.required ?? !OperationService.seesAllDays,
     });
   }
 }

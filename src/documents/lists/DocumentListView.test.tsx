@@ -21,7 +21,7 @@ class OrderList extends DocumentList<Order> {
   documentName = 'Order';
   override card = OrderCard;
   override endPoint = PAGE;
-  override summaryEndPoint = '/v1/api/business/bill/list/stat';
+  override summaryEndPoint = SUMS;
   override searchPlaceholder = 'Number';
   override operations = (): DocumentOperation<Order>[] => [new CountOperation()];
 }
@@ -41,6 +41,7 @@ class CountOperation extends DocumentOperation<Order> {
 type OpenProps = {documentList?: OrderList; selectable?: boolean};
 
 const PAGE = '/v1/api/business/bill/list/page';
+const SUMS = '/v1/api/business/bill/list/stat';
 const company = sampleCompany();
 const asked = () => company().requests(PAGE).length;
 const rows = () => screen.UNSAFE_getByType(FlatList).props.data as DocumentRecord<Order>[];
@@ -84,6 +85,15 @@ test('a change of one document draws one card; a page on its way does not bring 
   expect(rows()).toHaveLength(19);
   expect(rows()[0]).toEqual({...first, customerName: 'Renamed'});
   expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
+});
+
+test('the sums are asked for again when a document has left the list, not when one has changed', async () => {
+  await open();
+  const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
+  await act(async () => announceDocument('update', first));
+  await act(async () => announceDocument('delete', second));
+  await waitFor(() => expect(company().requests(SUMS)).toHaveLength(2));
+  expect(asked()).toBe(1);
 });
 
 test('when the last row has left the list, the next page comes by itself', async () => {

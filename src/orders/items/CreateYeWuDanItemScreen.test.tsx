@@ -70,13 +70,13 @@ test('a new item is measured, priced and confirmed; a way back loses nothing', a
 });
 
 test.each([
-  ['that says all leads to the end', '不锈钢发光字', 'Submit'],
-  ['without a size has it asked for', '亚克力灯箱', 'Next Step'],
-])('a standard price %s', async (_, makeTypeName, button) => {
+  ['that says all leads to the end', '不锈钢发光字', 'Confirm Info'],
+  ['without a size has it asked for', '亚克力灯箱', 'Specification'],
+])('a standard price %s', async (_, makeTypeName, name) => {
   await begin('fromStandardPrice');
   const [price] = await screen.findAllByRole('button', {name: makeTypeName});
   await userEvent.press(price!);
-  expect(await screen.findByRole('button', {name: button})).toBeOnTheScreen();
+  expect(await screen.findByRole('tab', {name, selected: true})).toBeOnTheScreen();
 });
 
 test('earlier items come back together, as new ones, in the order in which they were chosen', async () => {

@@ -30,11 +30,9 @@ export function App() {
       <NavigationContainer theme={theme}>
         <QueryClientProvider client={client}>
           <TLThemeProvider>
-            <KeyboardProvider>
-              <TLToastProvider>
-                <Screens />
-              </TLToastProvider>
-            </KeyboardProvider>
+            <TLToastProvider>
+              <Screens />
+            </TLToastProvider>
           </TLThemeProvider>
         </QueryClientProvider>
       </NavigationContainer>
@@ -55,7 +53,9 @@ function Screens() {
     <>
       {isOpen && (
         <View aria-hidden={status === 'offline'} style={{flex: 1}}>
-          <AppStackNavigator />
+          <KeyboardProvider>
+            <AppStackNavigator />
+          </KeyboardProvider>
         </View>
       )}
       {status === 'offline' && (

@@ -1,4 +1,4 @@
-import {useEffect, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 import type {KeyboardAreaProps} from './KeyboardArea';
 
@@ -32,17 +32,11 @@ function dropStrayClick(event: MouseEvent) {
   else if (firstPressed && !firstPressed.checkVisibility()) event.stopPropagation();
 }
 
-export function KeyboardProvider({children}: {children: ReactNode}) {
-  useEffect(() => {
-    document.addEventListener('mousedown', pressBeforeBlur);
-    document.addEventListener('click', dropStrayClick, true);
-    return () => {
-      document.removeEventListener('mousedown', pressBeforeBlur);
-      document.removeEventListener('click', dropStrayClick, true);
-    };
-  }, []);
-  return children;
-}
+// For as long as the page lives: the first screen has a form already.
+document.addEventListener('mousedown', pressBeforeBlur);
+document.addEventListener('click', dropStrayClick, true);
+
+export const KeyboardProvider = ({children}: {children: ReactNode}) => children;
 
 /** A browser scrolls to the box with the keyboard by itself. */
 export function KeyboardArea({children, ...area}: KeyboardAreaProps) {

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test';
-import {press} from '../tests/browser/steps';
-import {goNear, slowDown, timeFromPress, type Row, type Subject} from './page';
+import {goNear, goTo, slowDown, timeFromPress, type Row, type Subject} from './page';
 
 const picture = {imageSmall: 'http://picture.test/small.png', imageBig: 'http://picture.test/big.png'};
 const items = Array.from({length: 60}, (_, index) => ({
@@ -23,7 +22,7 @@ export const documentRows: Row[] = [
   {
     title: 'Pressing an order to its 60 items',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await answerOrder(page);
       await answer(page, /rows\.json/, {rows: items});
@@ -48,10 +47,10 @@ export const documentRows: Row[] = [
   {
     title: 'Adding an item to an order of 60',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await answerOrder(page);
-      await press(page, await goNear(page, subject, 'orderForm'));
+      await goTo(page, subject, 'orderForm');
       await subject.fillItem(page);
       await slowDown(page);
       return timeFromPress(page, 'Submit', '[aria-label="Clear Sign 61"]');
@@ -60,7 +59,7 @@ export const documentRows: Row[] = [
 ];
 
 async function typeRemarks(page: Page, subject: Subject, form: 'form' | 'orderForm') {
-  await press(page, await goNear(page, subject, form));
+  await goTo(page, subject, form);
   await page.getByRole('textbox', {name: 'Remarks'}).click();
   await slowDown(page);
   const delays = timesFromLetterToDrawing(page);

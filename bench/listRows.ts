@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {press} from '../tests/browser/steps';
-import {goNear, slowDown, timeFromPress, type Row} from './page';
+import {goNear, goTo, slowDown, timeFromPress, type Row} from './page';
 
 const COUNT = 5000;
 /** As many as are drawn at once. */
@@ -21,7 +21,7 @@ export const listRows: Row[] = [
   {
     title: 'Pressing a module to its first rows',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await answerRows(page, 10);
       const last = await goNear(page, subject, 'list');
@@ -34,7 +34,7 @@ export const listRows: Row[] = [
     unit: 'views',
     async measure(page, subject) {
       await answerRows(page, 1);
-      await press(page, await goNear(page, subject, 'list'));
+      await goTo(page, subject, 'list');
       return countViews(page, FIRST_ROW);
     },
   },
@@ -59,11 +59,20 @@ export const listRows: Row[] = [
   {
     title: `Frames in time while ${COUNT} rows scroll`,
     unit: '%',
-    runs: 3,
     async measure(page, subject) {
       await answerRows(page, COUNT);
-      await press(page, await goNear(page, subject, 'list'));
+      await goTo(page, subject, 'list');
       await page.waitForSelector(FIRST_ROW);
+      await slowDown(page);
+      return framesInTime(page);
+    },
+  },
+  {
+    title: 'Frames in time while 16 charts scroll', // of the boss's home screen, beside a list of plain rows
+    unit: '%',
+    async measure(page, subject) {
+      await answerRows(page, FEW);
+      await goTo(page, subject, 'home');
       await slowDown(page);
       return framesInTime(page);
     },
@@ -97,7 +106,7 @@ async function framesInTime(page: Page) {
   const share = page.evaluate(async () => {
     const gaps: number[] = [];
     let last = performance.now();
-    while (gaps.length < 240) {
+    while (gaps.length < 300) {
       const now = await new Promise<number>(requestAnimationFrame);
       gaps.push(now - last);
       last = now;
@@ -105,7 +114,7 @@ async function framesInTime(page: Page) {
     return (100 * gaps.filter((gap) => gap < 17).length) / gaps.length;
   });
   await page.mouse.move(200, 400);
-  for (let flick = 0; flick < 40; flick++) {
+  for (let flick = 0; flick < 60; flick++) {
     await page.mouse.wheel(0, 250);
     await page.waitForTimeout(60);
   }

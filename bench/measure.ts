@@ -1,6 +1,6 @@
 /**
  * Compares the app with the bare one beside this file, in a browser whose processor is four times slower: what the
- * ratio has above 1 is our own doing.
+ * ratio has above 1 is our own doing. `npm run bench 16 charts` measures only the rows whose title has "16 charts".
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {chromium} from '@playwright/test';
@@ -41,6 +41,9 @@ async function buildForPhones() {
   await bundle('android', bareEntry, 'bare.android.js', '--minify', 'false');
 }
 
+const wanted = process.argv.slice(3).join(' ');
+const isWanted = ({title}: {title: string}) => title.includes(wanted);
+
 const table: Record<string, object> = {};
 
 function note(title: string, unit: string, app: number, bare: number) {
@@ -57,7 +60,7 @@ async function main() {
   await installChromium();
   mkdirSync(folder, {recursive: true});
   await Promise.all([buildForBrowsers(), buildForPhones()]);
-  for (const {title, unit, measure} of phoneRows) {
+  for (const {title, unit, measure} of phoneRows.filter(isWanted)) {
     note(title, unit, await measure(`${folder}/app.android.js`), await measure(`${folder}/bare.android.js`));
   }
 
@@ -79,6 +82,7 @@ async function main() {
     url: appFiles.url,
     enterServer: (page) => enterServer(page, company.webPort),
     ways: {
+      home: ['Home'],
       list: ['Workbench', 'Warehouse Entry'],
       order: ['Workbench', 'Business Management', 'YW1 Lamp'],
       form: ['Workbench', 'Warehouse Entry', 'New Warehouse Entry'],
@@ -96,6 +100,7 @@ async function main() {
     url: bareFiles.url,
     enterServer: async () => {},
     ways: {
+      home: ['Home'],
       list: ['Home'],
       order: ['Home'],
       form: ['Form'],
@@ -105,7 +110,8 @@ async function main() {
     },
     fillItem: async () => {},
   };
-  for (const {title, unit, runs = 1, measure} of [...startRows, ...listRows, ...documentRows, ...routeRows]) {
+  const rows = [...startRows, ...listRows, ...documentRows, ...routeRows];
+  for (const {title, unit, runs = 1, measure} of rows.filter(isWanted)) {
     const values = {app: [] as number[], bare: [] as number[]};
     for (let run = 0; run < runs; run++) {
       values.app.push(await measureOnce(measure, app));

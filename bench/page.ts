@@ -7,7 +7,7 @@ export type Subject = {
   /** What must precede a login. */
   enterServer: (page: Page) => Promise<void>;
   /** What is pressed one after the other to get to each of these. */
-  ways: Record<'list' | 'order' | 'form' | 'orderForm' | 'route' | 'reversedRoute', string[]>;
+  ways: Record<'home' | 'list' | 'order' | 'form' | 'orderForm' | 'route' | 'reversedRoute', string[]>;
   /** In the form of the order: leaves a new item ready to be submitted. */
   fillItem: (page: Page) => Promise<void>;
 };
@@ -35,7 +35,13 @@ export async function goNear(page: Page, subject: Subject, end: keyof Subject['w
   for (const name of way.slice(0, -1)) await target(page, name).click();
   const last = way.at(-1) ?? '';
   await target(page, last).waitFor();
+  await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle))); // a user takes longer than that
   return last;
+}
+
+/** Logs in and goes a whole way. */
+export async function goTo(page: Page, subject: Subject, end: keyof Subject['ways']) {
+  await target(page, await goNear(page, subject, end)).click();
 }
 
 const target = (page: Page, name: string) =>

@@ -27,7 +27,7 @@ export const routeRows: Row[] = [
   {
     title: 'Pressing an area to its route of 60 stops',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await answerRoute(page);
       const last = await goNear(page, subject, 'route');
@@ -38,7 +38,7 @@ export const routeRows: Row[] = [
   {
     title: 'Turning that route round',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await answerRoute(page);
       const last = await goNear(page, subject, 'reversedRoute');

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {goNear, goTo, slowDown, timeFromPress, type Row, type Subject} from './page';
+import {goNear, goTo, slowDown, timeFromPress, type Row} from './page';
 
 const picture = {imageSmall: 'http://picture.test/small.png', imageBig: 'http://picture.test/big.png'};
 const items = Array.from({length: 60}, (_, index) => ({
@@ -32,16 +32,16 @@ export const documentRows: Row[] = [
     },
   },
   {
-    title: 'A typed letter to its drawing',
-    unit: 'ms',
-    measure: (page, subject) => typeRemarks(page, subject, 'form'),
-  },
-  {
     title: 'A letter typed in an order of 60 items',
     unit: 'ms',
     async measure(page, subject) {
       await answerOrder(page);
-      return typeRemarks(page, subject, 'orderForm');
+      await goTo(page, subject, 'orderForm');
+      await page.getByRole('textbox', {name: 'Remarks'}).click();
+      await slowDown(page);
+      const delays = timesFromLetterToDrawing(page);
+      await page.keyboard.type('the quick brown fox jumps over it', {delay: 90});
+      return (await delays).toSorted((a, b) => a - b)[LETTERS >> 1] ?? NaN;
     },
   },
   {
@@ -57,15 +57,6 @@ export const documentRows: Row[] = [
     },
   },
 ];
-
-async function typeRemarks(page: Page, subject: Subject, form: 'form' | 'orderForm') {
-  await goTo(page, subject, form);
-  await page.getByRole('textbox', {name: 'Remarks'}).click();
-  await slowDown(page);
-  const delays = timesFromLetterToDrawing(page);
-  await page.keyboard.type('the quick brown fox jumps over it', {delay: 90});
-  return (await delays).toSorted((a, b) => a - b)[LETTERS >> 1] ?? NaN;
-}
 
 /** The order, and the one price from which another item can be made. */
 async function answerOrder(page: Page) {

@@ -7,7 +7,7 @@ export type Subject = {
   /** What must precede a login. */
   enterServer: (page: Page) => Promise<void>;
   /** What is pressed one after the other to get to each of these. */
-  ways: Record<'home' | 'list' | 'order' | 'form' | 'orderForm' | 'route' | 'reversedRoute', string[]>;
+  ways: Record<'home' | 'list' | 'order' | 'orderForm' | 'route' | 'reversedRoute', string[]>;
   /** In the form of the order: leaves a new item ready to be submitted. */
   fillItem: (page: Page) => Promise<void>;
 };

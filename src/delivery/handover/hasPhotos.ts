@@ -3,7 +3,8 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 
 /** Whether a document has just these photos. Each upload gets a path of its own, so nobody else can have sent them. */
-export function hasPhotos(stored: readonly AccessoryModel[] = [], sent: readonly TLImageData[] = []) {
+export function hasPhotos(files?: readonly AccessoryModel[] | null, sent: readonly TLImageData[] = []) {
+  const stored = files ?? [];
   const paths = new Set(stored.map(({filePath}) => filePath));
   return (
     stored.length === sent.length &&

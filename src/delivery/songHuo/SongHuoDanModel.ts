@@ -53,12 +53,13 @@ export type SongHuoDanModel = Bill & {
   deliveryStatus?: string;
 
   description?: string;
-  items?: SongHuoDanItemModel[];
+  /** Servers also send null for no items or photos. */
+  items?: SongHuoDanItemModel[] | null;
   currentDeliveryProjectTotalQuantity?: number;
-  pickImages?: AccessoryModel[];
-  signImages?: AccessoryModel[];
-  logiImages?: AccessoryModel[];
-  accessories?: AccessoryModel[];
+  pickImages?: AccessoryModel[] | null;
+  signImages?: AccessoryModel[] | null;
+  logiImages?: AccessoryModel[] | null;
+  accessories?: AccessoryModel[] | null;
 };
 
 /** How much of one item of the sales order goes along. */

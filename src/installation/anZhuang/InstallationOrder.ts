@@ -35,8 +35,9 @@ export type InstallationOrder = Bill &
     /** A photo of how it should look. */
     examImg?: string;
     examImgSmall?: string;
-    items?: InstallationItem[];
-    accessories?: AccessoryModel[];
+    /** Servers also send null for no items or files, here and below. */
+    items?: InstallationItem[] | null;
+    accessories?: AccessoryModel[] | null;
   };
 
 /** What is installed of one item of the sales order. */
@@ -55,5 +56,5 @@ export type InstallationItem = {
   imageBig?: string;
   imageSmall?: string;
   comp?: YesNo;
-  completionImages?: AccessoryModel[];
+  completionImages?: AccessoryModel[] | null;
 };

@@ -54,11 +54,11 @@ type FormValues = Omit<InstallationOrder, 'cost' | 'items'> & {
   items: Switched<InstallationItem>[];
 };
 
-const toFormValues = ({items = [], cost, ...order}: InstallationOrder): FormValues => ({
+const toFormValues = ({items, cost, ...order}: InstallationOrder): FormValues => ({
   ...order,
   realDate: getNow(),
   cost: StringUtils.amountToString(cost),
-  items: items.map((item) => ({...item, switchValue: true})),
+  items: (items ?? []).map((item) => ({...item, switchValue: true})),
 });
 
 class FanWanGongForm extends Form<FormValues> {

@@ -42,8 +42,8 @@ function FormViewItemSetupProjectsFWG(row: FormViewItemProps<FormFieldSetupProje
   );
 }
 
-const getPhotos = ({completionImages = []}: InstallationItem) =>
-  completionImages.map(({filePath, smallImg, fileDesc}) => ({
+const getPhotos = ({completionImages}: InstallationItem) =>
+  (completionImages ?? []).map(({filePath, smallImg, fileDesc}) => ({
     uri: LoginDataServiceUtils.getFileUri(filePath) ?? '',
     previewUri: LoginDataServiceUtils.getFileUri(smallImg),
     remark: fileDesc,

@@ -123,13 +123,23 @@ describe('on site', () => {
     renderScreen(<AnZhuangWanGongView data={open} {...calls} />, formRoutes);
     await press('button', 'Album');
     await screen.findByLabelText(/^Remarks Photo 1/);
-    const {items = []} = open;
-    const completed = {id: open.id, itemIdStr: items.map(({id}) => id).join(';'), completionImages: []};
+    const itemIdStr = open.items?.map(({id}) => id).join(';');
+    const completed = {id: open.id, itemIdStr, completionImages: []};
     await createHTTPTask(COMPLETE, completed).promise;
     company().addFault({path: COMPLETE, drop: true, times: 1});
     await press('button', 'Save and Complete');
     expect(await screen.findByText('Completion Failed')).toBeVisible();
     expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['Save and Complete', AnZhuangWanGongView, {}],
+    ['Reverse Completion', AnZhuangFanWanGongView, {comp: 'Y'}],
+  ] as const)('%s: for no photos a server may write null', async (button, View, state) => {
+    const items = open.items?.map((item) => ({...item, completionImages: null}));
+    renderScreen(<View data={{...open, ...state, items}} {...calls} />, formRoutes);
+    await press('button', button);
+    await waitFor(() => expect(company().requests(COMPLETE)).toHaveLength(1));
   });
 
   test('a scanned order is completed now, or only saved', async () => {

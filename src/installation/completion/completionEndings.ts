@@ -4,7 +4,7 @@ import type {HTTPTask} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
-import {toCompletionBody} from './completionValues';
+import {getStoredPhotos, toCompletionBody} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
 
@@ -65,5 +65,5 @@ function hasNewPhotos(sent: CompletionValues, current: InstallationOrder, before
   return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
 }
 
-export const getPhotoPaths = ({items = []}: InstallationOrder) =>
-  new Set(items.flatMap(({completionImages = []}) => completionImages.map(({filePath}) => filePath)));
+export const getPhotoPaths = (order: InstallationOrder) =>
+  new Set(getStoredPhotos(order).map(({filePath}) => filePath));

@@ -33,16 +33,12 @@ export const toCompletionBody = (order: InstallationOrder, values: CompletionVal
 });
 
 /** The photos of the given items, which replace those that the server has of them. */
-export function toPhotosBody({id, items = []}: InstallationOrder, photographed: PhotographedItem[]) {
+export function toPhotosBody(order: InstallationOrder, photographed: PhotographedItem[]) {
   const now = getNow();
   // By its path, as an edited remark makes another picture of it.
-  const times = new Map(
-    items.flatMap(({completionImages = []}) =>
-      completionImages.map(({filePath, uploadTime}) => [filePath, uploadTime]),
-    ),
-  );
+  const times = new Map(getStoredPhotos(order).map(({filePath, uploadTime}) => [filePath, uploadTime]));
   return {
-    id,
+    id: order.id,
     itemIdStr: photographed.map((item) => item.id).join(';'),
     completionImages: photographed.flatMap((item) =>
       imageDatasToUploadSuccessResults(item.completionImages).map((photo): SetupCompletionImage => ({
@@ -55,8 +51,12 @@ export function toPhotosBody({id, items = []}: InstallationOrder, photographed: 
 }
 
 /** The items of an order with their photos as forms hold them. */
-export const toPhotographedItems = ({items = []}: InstallationOrder) =>
-  items.map((item): PhotographedItem => ({
+export const toPhotographedItems = ({items}: InstallationOrder) =>
+  (items ?? []).map((item): PhotographedItem => ({
     ...item,
     completionImages: accessoriesToImageDatas(item.completionImages),
   }));
+
+/** All that the server has of an installation. */
+export const getStoredPhotos = ({items}: InstallationOrder) =>
+  (items ?? []).flatMap(({completionImages}) => completionImages ?? []);

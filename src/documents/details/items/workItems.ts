@@ -76,7 +76,7 @@ type InstallationLine = ProjectLine & {
   content?: string;
   orderQuantity?: number;
   remark?: string;
-  completionImages?: AccessoryModel[];
+  completionImages?: AccessoryModel[] | null;
 };
 
 export const anZhuang = itemRows((line: InstallationLine) => ({

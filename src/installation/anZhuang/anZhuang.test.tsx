@@ -75,6 +75,23 @@ test('an edit keeps what it does not change, and leaves out the items that are s
   ]);
 });
 
+test.each([
+  ['3 times 4.1', [[3, 4.1]], 12.3],
+  [
+    '0.1 and 0.2',
+    [
+      [1, 0.1],
+      [1, 0.2],
+    ],
+    0.3,
+  ],
+  ['all decimals of a product', [[1.2345, 1.11]], 1.370295],
+])('the cost of an installation is as on paper: %s', (_, lines, cost) => {
+  const items = lines.map(([currentSetupQuantity, unitPrice], id) => ({id, currentSetupQuantity, unitPrice}));
+  const values = anZhuangDanModelToFormValuesModel({...order, items});
+  expect(anZhuangDanFormValuesToSaveOrUpdateModel(values).cost).toBe(cost);
+});
+
 test('an order that installs nothing is not sent', () => {
   const items = anZhuangDanModelToFormValuesModel(order).items?.map((item) => ({...item, enabled: false}));
   const form = new FormState(new AnZhuangDanForm({...anZhuangDanModelToFormValuesModel(order), items}));

@@ -2,6 +2,7 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {imageBigImageSmallToImageDataRemote} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {NumberUtils} from '@/core/util/NumberUtils';
 import {numbersOf, remaining, textsOf, toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {BusinessOrder, BusinessOrderItem} from '@/orders/yeWu/BusinessOrder';
@@ -123,9 +124,12 @@ export function anZhuangDanFormValuesToSaveOrUpdateModel(values: InstallationFor
     items,
     /** Changes of the attachments: the form has none. */
     accessories: [],
-    cost: items.reduce((sum, {cost}) => sum + cost, 0),
+    cost: toCost(items.reduce((sum, {cost}) => sum + cost, 0)),
   };
 }
+
+/** As on paper: for a computer 3 times 4.1 is 12.299999999999999. A quantity and a price have four decimals each. */
+const toCost = (product: number) => NumberUtils.truncateNumber(product, 8);
 
 function anZhuangDanItemFormValuesToSaveOrUpdateModel(item: InstallationItemValues) {
   const {businessBillItemId, currentSetupQuantity, unitPrice} = numbersOf(
@@ -138,7 +142,7 @@ function anZhuangDanItemFormValuesToSaveOrUpdateModel(item: InstallationItemValu
     businessBillItemId,
     currentSetupQuantity,
     price: unitPrice,
-    cost: currentSetupQuantity * unitPrice,
+    cost: toCost(currentSetupQuantity * unitPrice),
     remark: item.remark ?? '',
   };
 }

@@ -1,4 +1,3 @@
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
@@ -14,11 +13,13 @@ import type {Quotation} from './Quotation';
 export class CreateYeWuDanBJCJ extends CreateYeWuDan {
   override title = t('business:document_titles.quote_deal');
   protected override operations = () => [];
-  /** An order was sent, and nobody knows yet whether the server has it. */
-  private wasLost = false;
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {
     super(undefined, false);
+    this.findLostBy(async () => {
+      const {stat} = await new BaoJiaDetail().getDocumentDetail(quotation);
+      return stat === 'DONE';
+    });
   }
 
   /** What was offered counts, not what is usual for the customer. */
@@ -36,28 +37,6 @@ export class CreateYeWuDanBJCJ extends CreateYeWuDan {
 
   override getSaveValues(values: OrderFormValues) {
     return {...super.getSaveValues(values), quotId: this.quotation.id, eventType: 'QUOT'};
-  }
-
-  override createDocument(values: object) {
-    return {canceler: () => {}, promise: this.order(values)};
-  }
-
-  /** Without an answer the quotation tells whether it has become an order: another try must not order twice. */
-  private async order(values: object) {
-    if (this.wasLost && (await this.isOrdered())) return 0;
-    try {
-      return await super.createDocument(values).promise;
-    } catch (error) {
-      if (error instanceof SimpleHTTPError) throw error;
-      this.wasLost = true;
-      if (await this.isOrdered().catch(() => false)) return 0;
-      throw error;
-    }
-  }
-
-  private async isOrdered() {
-    const {stat} = await new BaoJiaDetail().getDocumentDetail(this.quotation);
-    return stat === 'DONE';
   }
 
   /** The server closes the quotation with the order. */

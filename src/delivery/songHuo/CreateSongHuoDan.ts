@@ -36,6 +36,7 @@ export const CreateSongHuoDanScreen = creationFromDocument(
     getList: () => new YeWuListXZSHD(),
     detail: new YeWuDetail(),
     toValues: yeWuDanModelToSongHuoDanFormValuesModel,
+    line: {item: 'businessBillItemId', amount: 'currentDeliveryQuantity'},
     nothingLeft: ({billCode}) => text('errors.no_delivery_items', {billCode}),
   }),
 );

@@ -1,6 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {RequestParams} from '../lists/DocumentList';
@@ -8,6 +8,12 @@ import type {DocumentOperation} from '../operations/DocumentOperation';
 
 /** What is done to a new document at once, such as to examine it. */
 export type NewDocumentOperation = {name: string; doOperation: (billId: number) => Promise<unknown>};
+
+/** Whether the server has a document that was sent without an answer. Fails where that can't be found out. */
+type IsCreated = (values: object) => Promise<boolean>;
+
+/** Some bodies also say when they were sent. */
+const describe = (values: object) => JSON.stringify({...values, timestamp: undefined});
 
 /** Saving a large order takes the server a while. */
 const CREATE_TIMEOUT = 60_000;
@@ -22,6 +28,9 @@ export abstract class CreateDocument<Values extends object = object> {
   readonly title?: string;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
+  private isCreated?: IsCreated;
+  /** What was sent last, if no answer said what has become of it. */
+  private lost?: {values: object; reason: unknown};
 
   /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
   constructor(public initialFormValues: Partial<Values> = {}) {}
@@ -57,13 +66,36 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
   onEnd() {}
 
-  /** Gives the new document's id; 0 from a server that doesn't tell it. */
-  createDocument(values: object): HTTPTask<number> {
+  /** For documents that leave a trace on another one: it tells after a lost answer, and another try makes no second one. */
+  findLostBy(isCreated: IsCreated) {
+    this.isCreated = isCreated;
+    this.lost = undefined;
+  }
+
+  /** Gives the new document's id; 0 where nobody tells it. */
+  async createDocument(values: object) {
+    const {lost} = this;
+    if (lost && (await this.isCreated?.(lost.values))) {
+      // What the user has changed since then is not in it.
+      if (describe(values) !== describe(lost.values)) throw lost.reason;
+      return 0;
+    }
+    try {
+      return await this.send(values);
+    } catch (error) {
+      if (error instanceof SimpleHTTPError) throw error;
+      this.lost = {values, reason: error};
+      if (await this.isCreated?.(values).catch(() => false)) return 0;
+      throw error;
+    }
+  }
+
+  private async send(values: object) {
     const {endPoint, params, method} = this.getRequestParams();
     const body = mergeParams(params, values as Params);
     const task = createHTTPTask<{id?: number} | null>(endPoint, body, method, undefined, {
       timeout: CREATE_TIMEOUT,
     });
-    return {canceler: task.canceler, promise: task.promise.then((answer) => answer?.id ?? 0)};
+    return (await task.promise)?.id ?? 0;
   }
 }

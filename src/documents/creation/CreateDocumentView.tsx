@@ -43,7 +43,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
     const create = async (saveValues: object) => {
-      const id = await creater.createDocument(saveValues).promise.catch(failWrite);
+      const id = await creater.createDocument(saveValues).catch(failWrite);
       created.current = {id};
       await creater.operationAfterCreateDocument(id);
       if (!id || !operation) return false; // a server that doesn't tell the id leaves nothing to examine

@@ -10,7 +10,7 @@ import {DocumentPickerViewSingle} from '../lists/DocumentPickerViewSingle';
 import type {CreateNumberedDocument} from './CreateNumberedDocument';
 import {creationWizard} from './creationWizard';
 
-type WithItems = {items?: unknown[]};
+type WithItems = {items?: object[]};
 
 type CreationFromDocument<Source extends object, Values extends WithItems> = {
   title: string;
@@ -23,6 +23,8 @@ type CreationFromDocument<Source extends object, Values extends WithItems> = {
   detail: DocumentDetail<Source>;
   /** What the form starts with. */
   toValues: (source: DocumentRecord<Source>) => Values;
+  /** Under which names the form and its save body tell the source's item of a line, and how much of it goes along. */
+  line: LineKeys;
   /** Said where that has no items: all of the document is done already. */
   nothingLeft: (source: DocumentRecord<Source>) => string;
 };
@@ -35,13 +37,17 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
   describe: (params: Params) => CreationFromDocument<Source, Values>,
 ) {
   return creationWizard((params: Params) => {
-    const {title, labels, creater, source, getList, detail, toValues, nothingLeft} = describe(params);
+    const {title, labels, creater, source, getList, detail, toValues, line, nothingLeft} = describe(params);
     let given = source; // until a document is settled on: the way back leads to the list
     const fill = (document: DocumentRecord<Source>) => {
       const values = toValues(document);
       if (!values.items?.length) throw new Error(nothingLeft(document));
       creater.initialFormValues = values;
       creater.source = source && {document: inListOf(source, document), detail};
+      creater.findLostBy(async (sent) => {
+        const current = toValues(await detail.getDocumentDetail(document));
+        return isTaken(amountsOf(values, line), amountsOf(sent, line), amountsOf(current, line));
+      });
       given = undefined;
     };
     return {
@@ -64,6 +70,24 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
       }),
     };
   });
+}
+
+type LineKeys = {item: string; amount: string};
+type Amounts = Map<unknown, number>;
+
+/** How much of each item of the source the lines have. */
+function amountsOf({items = []}: WithItems, {item, amount}: LineKeys): Amounts {
+  const lines = items as Record<string, unknown>[];
+  return new Map(lines.map((line) => [line[item], Number(line[amount]) || 0]));
+}
+
+/** Whether exactly what was sent has gone from what was left to do: then the new document is there. */
+function isTaken(left: Amounts, sent: Amounts, rest: Amounts) {
+  const isAsSent = ([item, amount]: [unknown, number]) => {
+    const expected = Math.max(amount - (sent.get(item) ?? 0), 0);
+    return Math.abs(expected - (rest.get(item) ?? 0)) < 0.01;
+  };
+  return [...sent.values()].some(Boolean) && [...left].every(isAsSent);
 }
 
 /** As the list from which the user came knows it, also when they have then chosen another document than that one. */

@@ -149,6 +149,7 @@ const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order
   getList: () => new OrderList(),
   detail: new OrderDetail(),
   toValues: ({billCode, items}) => ({remark: billCode, items}),
+  line: {item: 'id', amount: 'amount'},
   nothingLeft: ({billCode}) => `${billCode} is done`,
 }));
 

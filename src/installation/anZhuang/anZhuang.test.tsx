@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Privilege} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -23,6 +24,7 @@ import {CreateAnZhuangDanScreen} from './CreateAnZhuangDan';
 import {EditAnZhuangDanLimited} from './editAnZhuangDan';
 import type {InstallationOrder} from './InstallationOrder';
 
+const SAVE = ServerEndpoints.saveOrUpdateAnZhuang;
 const company = sampleCompany();
 
 const order: InstallationOrder & {documentKey: string} = {
@@ -180,7 +182,25 @@ test('a new installation of an order is saved once, examined, and shown', async 
   await press('button', 'YW');
   await press('button', 'Save');
   expect(await screen.findByText('Examined')).toBeVisible();
-  const [save, ...more] = company().requests('/v1/api/setup/bill/saveOrUpdate');
+  const [save, ...more] = company().requests(SAVE);
   expect(more).toEqual([]);
   expect(save?.body).toMatchObject({operType: 'NEW', businessBillId: expect.any(Number)});
+});
+
+const lost = {path: SAVE, drop: true, times: 1};
+const noOrder = {path: `${ServerEndpoints.YeWuDanDetail}/*`, drop: true, times: 1};
+
+test.each([
+  ['counts where the order shows it', [{...lost, isCarriedOut: true}], [], 1],
+  ['counts as soon as the order can be read', [{...lost, isCarriedOut: true}, noOrder], ['OK', 'Save'], 1],
+  ['is sent again where the order shows nothing of it', [lost], ['OK', 'Save'], 2],
+])('a new installation whose answer was lost %s', async (_, faults, presses, sent) => {
+  await logIn(company());
+  renderScreen(<CreateAnZhuangDanScreen route={{params: {}}} />, [...documentRoutes, ...formRoutes]);
+  await press('button', 'YW');
+  await screen.findByRole('button', {name: 'Save'});
+  for (const fault of faults) company().addFault(fault);
+  for (const name of ['Save', ...presses]) await press('button', name);
+  expect(await screen.findByText(/^(Save Successful|Examined)/)).toBeVisible();
+  expect(company().requests(SAVE)).toHaveLength(sent);
 });

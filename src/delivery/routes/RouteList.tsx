@@ -22,6 +22,7 @@ type RouteListProps = {
     sections: DeliveryRouteListSection[];
     error: unknown;
     isFetching: boolean;
+    refetch: () => Promise<{error?: unknown}>;
     refresh: () => void;
   };
   params?: DeliveryRouteTaskParams;
@@ -42,7 +43,7 @@ const DRAWN_AHEAD = 5;
 
 /** Routes with their stops, and what else there is to deliver. */
 export function RouteList({
-  route: {sections, error, isFetching, refresh},
+  route: {sections, error, isFetching, refetch, refresh},
   params,
   actions,
   renderSectionHeader,
@@ -64,7 +65,7 @@ export function RouteList({
         return renderRow?.(item, section as DeliveryRouteListSection) ?? null;
       }}
       ListHeaderComponent={
-        isFetching ? null : (
+        isFetching && !sections.length ? null : (
           <>
             {params && <DeliveryRouteListHeader params={params} />}
             <TLErrorMessage error={error} onRetry={refresh} />
@@ -73,7 +74,7 @@ export function RouteList({
       }
       ListEmptyComponent={isFetching ? <DefaultListSkeleton /> : error ? null : <TLNoData />}
       ListFooterComponent={<TLDefaultListFooter height={FOOTER_HEIGHT} />}
-      refreshControl={<TLRefreshControl refreshing={isFetching} onRefresh={refresh} />}
+      refreshControl={<TLRefreshControl refreshing={isFetching} refetchFn={refetch} />}
     />
   );
 }

@@ -1,4 +1,5 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -127,6 +128,16 @@ describe('on the screen', () => {
     const picked = {...bill(id, {pick: 'Y'}), documentKey: `${id}_${doingRoute?.routeId}`};
     act(() => announceDocument('update', picked));
     expect(await screen.findByText('Picked')).toBeVisible();
+  });
+
+  test('without a signal a route that is pulled down keeps its stops', async () => {
+    await show();
+    await press('button', 'Generate Delivery Route');
+    await screen.findByText('Current Delivery Route', {exact: false});
+    company().addFault({path: ServerEndpoints.deliveryRouteTask, drop: true});
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(await screen.findByRole('alert', {name: /^No connection/})).toBeVisible();
+    expect(screen.getByText('Current Delivery Route', {exact: false})).toBeVisible();
   });
 
   test('after a lost answer the route is there, and is not made again', async () => {

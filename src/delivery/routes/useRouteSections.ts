@@ -25,6 +25,7 @@ function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
     data: sections = [],
     error,
     isFetching,
+    refetch,
   } = useQuery({
     queryKey,
     queryFn: load,
@@ -35,12 +36,17 @@ function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
   useNotificationHandler((notification) => {
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
     change((held) => updateDeliveryRouteListWithUpdatedDocument(held, notification.updatedDocument));
+    // An answer that is on its way may not know of it yet.
+    if (client.isFetching({queryKey, exact: true})) void refetch();
   });
   return {
     sections,
     error,
     isFetching,
     change,
+    /** The stops stay until the answer is there, and without a signal: the driver needs them. */
+    refetch,
+    /** After a change that makes the list a wrong one. */
     refresh: () => void client.resetQueries({queryKey, exact: true}),
   };
 }

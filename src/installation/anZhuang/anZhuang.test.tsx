@@ -38,6 +38,7 @@ const order: InstallationOrder & {documentKey: string} = {
   planDate: '2026-12-03 17:00',
   setupIdStr: ';12:0.6;15:0.4;',
   setupNameStr: 'Ann Li 0.6;Wang 0.4',
+  examImgSmall: '/small.jpg',
   needWeld: 'Y',
   needStee: 'Y',
   tallySetId: 1,
@@ -69,6 +70,7 @@ test('an edit keeps what it does not change, and leaves out the items that are s
     needWeld: 'Y',
     needStee: 'Y',
     examImg: '',
+    examImgSmall: '/small.jpg',
     cost: 71,
   });
   expect(body.items).toEqual([

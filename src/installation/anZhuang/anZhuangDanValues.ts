@@ -1,10 +1,10 @@
 import type {TLImageData} from '@/core/files/TLImageData';
-import {imageBigImageSmallToImageDataRemote} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {numbersOf, remaining, textsOf, toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
+import {toItemImages} from '@/orders/items/yeWuDanItemConverters';
 import type {BusinessOrder, BusinessOrderItem} from '@/orders/yeWu/BusinessOrder';
 import type {InstallationItem, InstallationOrder} from './InstallationOrder';
 import {getSetupToolTypeName, type SetupTool} from './SetupToolPicker';
@@ -40,7 +40,7 @@ export function anZhuangDanModelToFormValuesModel(order: InstallationOrder): Ins
     operType: 'EDIT',
     setupToolValues: tools.join(','),
     setupToolNames: tools.map(getSetupToolTypeName).join(','),
-    examImages: toImages(order.examImg, order.examImgSmall),
+    examImages: toItemImages(order.examImg, order.examImgSmall),
     items: (order.items ?? []).map(anZhuangDanItemModelToFormValuesModel),
   };
 }
@@ -74,7 +74,7 @@ function anZhuangDanItemModelToFormValuesModel(item: Partial<InstallationItem>):
     ...item,
     currentSetupQuantity: toText(item.currentSetupQuantity),
     unitPrice: toText(item.unitPrice),
-    images: toImages(item.imageBig, item.imageSmall),
+    images: toItemImages(item.imageBig, item.imageSmall),
     enabled: true,
     summary: StringUtils.join('-', item.projectName, item.productName, item.specification),
   };
@@ -98,11 +98,6 @@ function yeWuDanItemModelToAnZhuangDanItemFormValuesModel(item: BusinessOrderIte
     unitPrice: SystemConfigService.data?.setuBillCost === 'BUSI' ? item.unitPrice : undefined,
   });
 }
-
-const toImages = (path?: string, previewPath?: string): TLImageData[] => {
-  const image = imageBigImageSmallToImageDataRemote(path, previewPath);
-  return image ? [image] : [];
-};
 
 /** What the server saves. Every save sends all items that are switched on: one that is missing is deleted. */
 export function anZhuangDanFormValuesToSaveOrUpdateModel(values: InstallationFormValues) {

@@ -52,9 +52,13 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   protected abstract getDefaultValues(): Promise<Partial<Values>>;
 
   override async getInitialFormValues(): Promise<Partial<Values>> {
-    this.codeRule = await RequestParamsUtils.getCodeRule(this.codeRuleKey);
-    if (this.codeRule === 'MANUAL' && !this.acceptsManualNumber) throw new Error(this.getRefusal());
-    return {...(await this.getDefaultValues()), ...this.initialFormValues};
+    const [codeRule, defaults] = await Promise.all([
+      RequestParamsUtils.getCodeRule(this.codeRuleKey),
+      this.getDefaultValues(),
+    ]);
+    this.codeRule = codeRule;
+    if (codeRule === 'MANUAL' && !this.acceptsManualNumber) throw new Error(this.getRefusal());
+    return {...defaults, ...this.initialFormValues};
   }
 
   override getDocumentForm(values: Partial<Values>) {

@@ -8,6 +8,12 @@ test.each<[string, PriceType | undefined, SpecificationValue | undefined, boolea
   ['no side', 'LENG_M', {width: '0', height: 'wide', lengthType: 'cm'}, false],
   ['no unit', 'LENG_M', {width: '1', height: '2'}, false],
   ['a side that could be read in two ways', undefined, {width: '1,200', height: '2', lengthType: 'm'}, false],
+  [
+    'such a side beside one that would do',
+    'LENG_M',
+    {width: '1,200', height: '300', lengthType: 'mm'},
+    false,
+  ],
   ['nothing', undefined, undefined, false],
 ])('a required size with %s', (_, priceType, value, isComplete) => {
   const field = new FormFieldSpecification({title: 'Size', required: true, priceType});

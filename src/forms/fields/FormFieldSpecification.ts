@@ -24,8 +24,10 @@ export class FormFieldSpecification extends FormField<SpecificationValue> {
 
   override validate({width, height, lengthType}: SpecificationValue = {}) {
     const {required, title = '', priceType} = this.props;
-    const sides = [width, height].filter((side) => (readNumber(side) ?? 0) > 0).length;
-    const isComplete = Boolean(lengthType) && sides >= (priceType === 'LENG_M' ? 1 : 2);
+    const typed = [width, height].filter(Boolean).map((side) => readNumber(side));
+    const sides = typed.filter((side) => side !== undefined && side > 0).length;
+    const isComplete =
+      Boolean(lengthType) && !typed.includes(undefined) && sides >= (priceType === 'LENG_M' ? 1 : 2);
     return required && !isComplete ? t('business:form_field.specification.required', {title}) : undefined;
   }
 

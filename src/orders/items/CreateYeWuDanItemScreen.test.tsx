@@ -33,9 +33,9 @@ function Opener({creationMethod}: {creationMethod: ItemCreationMethod}) {
   );
 }
 
-async function begin(creationMethod: ItemCreationMethod) {
+async function begin(creationMethod: ItemCreationMethod, account?: string) {
   added = undefined;
-  await logIn(company());
+  await logIn(company(), account);
   renderScreen(<Opener creationMethod={creationMethod} />, routes);
   await press('button', 'Add');
 }
@@ -88,6 +88,15 @@ test('earlier items come back together, as new ones, in the order in which they 
   await press('button', 'Confirm');
   expect(added?.map(({makeTypeName}) => makeTypeName)).toEqual(names);
   expect(added?.map(({id}) => id)).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ['the boss', undefined, true],
+  ['who may see no amounts of orders', 'production', false],
+])('%s sees the prices of earlier items: %s', async (_, account, seesPrices) => {
+  await begin('fromHistory', account);
+  await screen.findAllByRole('checkbox');
+  expect(screen.queryAllByText(/¥/).length > 0).toBe(seesPrices);
 });
 
 test.each<[string, OrderItemValues, boolean]>([

@@ -1,4 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {ListDays} from '@/documents/filters/ListDays';
 import {QuickSortConfig} from '@/documents/filters/QuickSortConfig';
@@ -12,10 +13,10 @@ export type TradedItem = BusinessOrderItem & {orderDate?: string};
 const text = textsBelow('business:transaction_history');
 const cardText = textsBelow('components:business_item');
 
-const JiaoYiLiShiListItem = tradedItemCard<TradedItem>(({orderDate}) => ({
-  title: cardText('order_date'),
-  desc: orderDate,
-}));
+const JiaoYiLiShiListItem = tradedItemCard<TradedItem>(
+  ({orderDate}) => ({title: cardText('order_date'), desc: orderDate}),
+  () => OperationService.showBusinessBillCost,
+);
 
 /** What one customer has ordered before (交易历史), to be ordered again. */
 export class YeWuItemsListJYLS extends DocumentList<TradedItem> {

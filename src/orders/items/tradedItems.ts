@@ -15,9 +15,10 @@ const cardText = textsBelow('components:business_item');
 
 type TradedItem = Partial<BusinessOrderItem>;
 
-/** `getDate` gives the row with the day of the item's document. */
+/** `getDate` gives the row with the day of the item's document. Not everybody may see what was paid there. */
 export const tradedItemCard = <Item extends TradedItem>(
   getDate: (item: Item) => {title: string; desc?: string},
+  showsPrice = () => true,
 ) =>
   createPlainCard<Item>((item) => {
     const {width, height, lengthType, priceType, amount, unit} = item;
@@ -25,7 +26,7 @@ export const tradedItemCard = <Item extends TradedItem>(
     return {
       image: imageBigImageSmallToImageModel(item.imageBig, item.imageSmall),
       title: item.makeTypeName,
-      subTitle: StringUtils.join('/', StringUtils.amountToString(item.unitPrice), unit),
+      subTitle: StringUtils.join('/', showsPrice() && StringUtils.amountToString(item.unitPrice), unit),
       infos: [
         getDate(item),
         {title: cardText('content'), desc: item.finishedContent},

@@ -36,7 +36,11 @@ function Start({target}: {target: DocumentRecord<BusinessOrder>}) {
 async function open() {
   await logIn(company());
   const box = {makeTypeName: 'Light box', priceType: 'AMOUNT', amount: 1, price: 10, wcId: 3};
-  const items = [box, {...box, productName: 'large'}, {...box, makeTypeName: 'Brochure', wcId: 0}];
+  const items = [
+    box,
+    {...box, productName: 'large'},
+    {...box, makeTypeName: 'Brochure', wcId: 0, wpList: null},
+  ];
   const order = {customerId: 1, taxCost: 0, favCost: 0, innerBusi: 'N', items};
   const saved = createHTTPTask<{id: number; billCode: string}>(ServerEndpoints.saveOrUpdateYeWu, order);
   const target = {...(await saved.promise), examined: 'N' as const, documentKey: 'key'};

@@ -1,4 +1,5 @@
 import type {ExamineItem, ExamineOrderData} from './ExamineOrderData';
+import {FormFieldExamineYeWuDanWPList} from './FormFieldExamineYeWuDanWPList';
 import {getExamineParams} from './getExamineParams';
 
 const print = {id: 5, processName: 'Print', price: 2.5, opType: 'MAKE', times: 3, enabled: 'Y'} as const;
@@ -49,4 +50,14 @@ test('who makes the items within the company, if the order has such business', (
   ];
   expect(write(items, {innerBusi: 'Y'}).innerStr).toBe('11:2-80.5-10;12:0-0-0');
   expect(write(items).innerStr).toBe('');
+});
+
+test.each([
+  ['2.5', 'Y', true],
+  ['', 'Y', true],
+  ['1,200', 'Y', false],
+  ['1,200', 'N', true],
+] as const)('"%s" times, where the process is on: %s', (times, enabled, isClear) => {
+  const field = new FormFieldExamineYeWuDanWPList({fieldName: 'wpList', canEditPlannedCompDate: false});
+  expect(field.validate([{...print, times, enabled}]) === undefined).toBe(isClear);
 });

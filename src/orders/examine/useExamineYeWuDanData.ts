@@ -11,27 +11,25 @@ import type {ExamineItem, ExamineOrderData, WorkProcessEntry} from './ExamineOrd
 export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>) {
   return useQuery({
     queryKey: ['ExamineYeWuDanData', target.id],
-    queryFn: ({signal}) => getExamineOrderData(target, signal),
+    queryFn: () => getExamineOrderData(target),
     staleTime: Infinity, // a reload would wipe what the examiner has settled
   });
 }
 
-async function getExamineOrderData(
-  target: DocumentRecord<BusinessOrder>,
-  signal: AbortSignal,
-): Promise<ExamineOrderData> {
+async function getExamineOrderData(target: DocumentRecord<BusinessOrder>): Promise<ExamineOrderData> {
   const order = await new YeWuDetail().getDocumentDetail(target);
   const {id: billId, billCode, innerBusi, timestamp} = order;
   const orderItems = order.items ?? [];
   const workCenters = await getWorkCentersOfOrder(billCode);
 
-  const items: ExamineItem[] = [];
-  for (const workCenter of workCenters) {
-    if (signal.aborted) break; // the user has left
-    const params = {billId, wcId: workCenter.id};
-    const rows = await getRows<ExamineItem>('/v1/api/business/bill/item/wp/list', params);
-    items.push(...rows.map((item) => atWorkCenter(item, workCenter)));
-  }
+  const itemsThere = await Promise.all(
+    workCenters.map(async (workCenter) => {
+      const params = {billId, wcId: workCenter.id};
+      const rows = await getRows<ExamineItem>('/v1/api/business/bill/item/wp/list', params);
+      return rows.map((item) => atWorkCenter(item, workCenter));
+    }),
+  );
+  const items = itemsThere.flat();
   // Some items need no work centre.
   items.push(...orderItems.filter(({id}) => !items.some((item) => item.id === id)));
 
@@ -42,6 +40,7 @@ async function getExamineOrderData(
     workCenters,
     items: items.map((item) => ({
       ...item,
+      wpList: item.wpList ?? [], // servers also send null for no processes
       innerBusi: getInnerBusiness(
         order,
         orderItems.find(({id}) => id === item.id),

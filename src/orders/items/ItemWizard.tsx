@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
-import {StringUtils} from '@/core/util/StringUtils';
 import {fillForm, pickValue} from '@/documents/creation/creationSteps';
 import type {StepView} from '@/documents/creation/creationWizard';
+import {readNumber} from '@/forms/fields/readNumber';
 import type {Form} from '@/forms/Form';
 import {useUploadFormImages} from '@/forms/images/useUploadFormImages';
 import {PriceTypePicker, type PriceType} from '@/forms/pickers/values/itemPickers';
@@ -95,8 +95,8 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
         productName: values.productName,
         specification: values.specification,
         makeRequire: values.makeRequire,
-        width: StringUtils.toFloat(width),
-        height: StringUtils.toFloat(height),
+        width: readNumber(width) ?? 0,
+        height: readNumber(height) ?? 0,
         lengthType: lengthType ?? getDefaultSpecificationLengthTypeWithPriceType(item.priceType),
         unit: values.unit ?? getPriceUnitWithPriceType(item.priceType),
       });

@@ -35,7 +35,7 @@ const stored: ChanZhiDanModel = {
   estId: 4,
   customerName: 'Northgate',
   items: [
-    {stafferId: 5, stafferName: 'Lin', ovType: '制作', amount: 3, unitPrice: 2.5, cost: 7.5},
+    {stafferId: 5, stafferName: 'Lin', ovType: '制作', amount: 3, unitPrice: 1.1, cost: 3.3},
     {stafferId: 6, stafferName: 'Ma', ovType: '其他', amount: -1, unitPrice: 3, cost: -3},
   ],
 };
@@ -56,9 +56,9 @@ test.each<[string, Partial<ChanZhiDanModel>, object]>([
   const values = chanZhiDanModelToFormValuesModel({...stored, ...link});
   const form = new FormState(new ChanZhiDanForm(values, getChanZhiDanFormParams(values)));
   const body = chanZhiDanFormValuesToSaveOrUpdateModel(form.submit() as ChanZhiDanFormValues);
-  expect(body).toMatchObject({id: 7, cost: 4.5, ...expected});
+  expect(body).toMatchObject({id: 7, cost: 0.3, ...expected});
   expect(body.items.map(({stafferId, cost}) => [stafferId, cost])).toEqual([
-    [5, 7.5],
+    [5, 3.3],
     [6, -3],
   ]);
 });

@@ -2,8 +2,10 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, textsOf, toText} from '@/core/util/recordValues';
+import {StringUtils} from '@/core/util/StringUtils';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
+import {sumOf} from '@/finance/money/sumOf';
 import {getYeWuProjectWithYeWuProjectPickerList} from '@/orders/select/YeWuItemsList';
 import {getBusinessBillWithYeWuListWorkCenter} from '@/orders/select/YeWuListWorkCenter';
 import type {ChanZhiDanItemModel, ChanZhiDanModel} from './ChanZhiDanModel';
@@ -61,7 +63,7 @@ export function chanZhiDanFormValuesToSaveOrUpdateModel(values: ChanZhiDanFormVa
     businessBillCode: (businessBill ?? businessBillItem)?.billCode ?? '',
     businessBillItemId: businessBill ? 0 : (businessBillItem?.id ?? 0),
     estId: customer?.id ?? 0,
-    cost: items.reduce((sum, {cost}) => sum + cost, 0),
+    cost: sumOf(items, 'cost'),
     items,
     accessories: imageDatasToUploadSuccessResults(values.accessories),
     ...numbersOf(values, 'departmentId', 'tallySetId'),
@@ -74,6 +76,6 @@ export function chanZhiDanItemFormValuesToSaveOrUpdateModel(item: ChanZhiDanItem
   return {
     ...numbers,
     ...textsOf(item, 'stafferName', 'description', 'ovStandard', 'ovType', 'unit'),
-    cost: numbers.amount * numbers.unitPrice,
+    cost: StringUtils.toFloat(numbers.amount * numbers.unitPrice),
   };
 }

@@ -1,3 +1,4 @@
+import {NumberUtils} from '@/core/util/NumberUtils';
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
@@ -41,7 +42,9 @@ export class ProductItemForm extends Form<ProductItemValues> {
         required: true,
         autoFocus: !amount,
         placeholder: this.remainingAmount
-          ? t('business:product_item_form.remaining_stock', {amount: this.remainingAmount})
+          ? t('business:product_item_form.remaining_stock', {
+              amount: NumberUtils.toString(this.remainingAmount),
+            })
           : undefined,
       }),
       ...(showUnitPrice

@@ -1,4 +1,5 @@
 import {numbersOf, toText} from '@/core/util/recordValues';
+import {StringUtils} from '@/core/util/StringUtils';
 import type {LingLiaoDanItemModel} from '@/output/lingLiao/LingLiaoDanModel';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import type {StockRow} from '../kuCun/StockRow';
@@ -70,7 +71,7 @@ export function productItemFormValuesToSaveModel(line: ProductItemValues) {
     productId: line.productId ?? 0,
     amount,
     unitPrice,
-    cost: amount * unitPrice,
+    cost: StringUtils.toFloat(amount * unitPrice),
     remark: line.mark ?? '',
   };
 }

@@ -41,16 +41,16 @@ test('an edit keeps a party and a type without a name, and sums up the lines', (
     tallySetId: 1,
     items: [
       {id: 1, productId: 5, amount: 2, unitPrice: 1.5},
-      {id: 2, productId: 6, amount: 3, unitPrice: 2},
+      {id: 2, productId: 6, amount: 3, unitPrice: 1.1},
     ],
   };
   const form = new FormState(new RuKuDanForm(ruKuDanModelToFormValuesModel(stored)));
   const body = ruKuDanFormValuesToSaveOrUpdateModel(form.submit() as StockInFormValues);
-  expect(body).toMatchObject({id: 7, operType: 'EDIT', offererType: 'PROVIDER', offererId: 12, cost: 9});
+  expect(body).toMatchObject({id: 7, operType: 'EDIT', offererType: 'PROVIDER', offererId: 12, cost: 6.3});
   expect(body).toMatchObject({inTypeId: 4, storehouseId: 3, tallySetId: 1});
   expect(body.items.map(({id, cost}) => [id, cost])).toEqual([
     [1, 3],
-    [2, 6],
+    [2, 3.3],
   ]);
 });
 

@@ -1,4 +1,5 @@
 import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {sumOf} from '@/finance/money/sumOf';
 import type {ProductItemsValue, ProductItemValues} from '../lines/ProductItemValues';
 import {
   productItemFormValuesToSaveModel,
@@ -16,14 +17,13 @@ export type StockInFormValues = Partial<StockInBill> & {
 
 /** The form reads the fields that it has rows for from the document itself. */
 export function ruKuDanModelToFormValuesModel(bill: StockInBill): StockInFormValues {
-  const {storehouseId, items = []} = bill;
   return {
     ...bill,
     operType: 'EDIT',
     offererValue: toRequirerValue(bill.offererType, bill.offererId, bill.offererName),
     itemsValue: {
-      initialStorehouseId: storehouseId,
-      items: items.map(ruKuDanItemModelToProductItemFormValuesModel),
+      initialStorehouseId: bill.storehouseId,
+      items: (bill.items ?? []).map(ruKuDanItemModelToProductItemFormValuesModel),
     },
   };
 }
@@ -40,7 +40,7 @@ export function ruKuDanFormValuesToSaveOrUpdateModel(values: StockInFormValues) 
     offererType: values.offererValue?.type ?? '',
     offererId: values.offererValue?.id ?? 0,
     items,
-    cost: items.reduce((sum, {cost}) => sum + cost, 0),
+    cost: sumOf(items, 'cost'),
   };
 }
 

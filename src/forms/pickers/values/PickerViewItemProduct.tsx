@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 import {isPhoto} from '@/core/files/AccessoryModel';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
+import {NumberUtils} from '@/core/util/NumberUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import placeholderPicture from '@/assets/images/image70x70.png';
 import {TLImage} from '@/ui/images/TLImage';
@@ -40,7 +41,7 @@ export const PickerViewItemProduct = memo(function PickerViewItemProduct({
         <Text style={{fontSize: fontSizes.md, color: colors.LabelColor}}>{value.label}</Text>
         {typeof amount === 'number' && (
           <Text numberOfLines={1} style={small}>
-            {t('picker_view_item_product.inventory', {amount})}
+            {t('picker_view_item_product.inventory', {amount: NumberUtils.toString(amount)})}
           </Text>
         )}
       </View>

@@ -28,7 +28,7 @@ export class ChuKuDanForm extends StorehouseForm<StockOutFormValues> {
   override getFields() {
     return sections(
       [
-        ...hidden('id', 'operType', 'gsId', 'gsCode'),
+        ...hidden('id', 'operType', 'gsId', 'gsCode', 'requirerId'),
         ...billNumber(text('bill_code'), this.initialValues.billCode),
         new FormFieldRequirer({fieldName: 'requirerValue', title: text('requirer'), eventType: 'requirer'}),
       ],

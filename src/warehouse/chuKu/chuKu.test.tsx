@@ -1,5 +1,6 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {OperationService} from '@/core/state/OperationService';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
@@ -46,8 +47,8 @@ const bill: StockOutBill = {
 };
 
 describe('an edit', () => {
-  const edit = (change: (state: FormState) => void = () => {}) => {
-    const state = new FormState(new ChuKuDanForm(chuKuDanModelToFormValuesModel(bill)));
+  const edit = (change: (state: FormState) => void = () => {}, stored = bill) => {
+    const state = new FormState(new ChuKuDanForm(chuKuDanModelToFormValuesModel(stored)));
     change(state);
     return state.submit() as StockOutFormValues;
   };
@@ -66,12 +67,11 @@ describe('an edit', () => {
     });
   });
 
-  test('says that the party was cleared; a new document has none to clear', () => {
-    const values = edit((state) => state.change('requirerValue', undefined));
-    expect(chuKuDanFormValuesToSaveOrUpdateModel(values)).toMatchObject({requirerType: '', requirerId: 0});
-    expect(chuKuDanFormValuesToSaveOrUpdateModel({...values, operType: 'NEW'})).not.toHaveProperty(
-      'requirerType',
-    );
+  test('says that the party was cleared, but clears none that never showed', () => {
+    const cleared = edit((state) => state.change('requirerValue', undefined));
+    expect(chuKuDanFormValuesToSaveOrUpdateModel(cleared)).toMatchObject({requirerType: '', requirerId: 0});
+    const untouched = edit(undefined, {...bill, requirerType: 'NOT_STO', requirerId: 0});
+    expect(chuKuDanFormValuesToSaveOrUpdateModel(untouched)).not.toHaveProperty('requirerType');
   });
 
   test.each([
@@ -126,6 +126,7 @@ describe('from a requisition', () => {
     show();
     expect(await screen.findByRole('button', {name: 'Save'})).toBeVisible();
     expect(screen.queryByRole('button', {name: /^(Manual Add|Clear .*Acrylic)/})).toBeNull();
+    expect(company().requests(ServerEndpoints.TarselSettingListPage)).toEqual([]); // it names storehouse and tally set
     await press('button', 'Save');
     await waitFor(() => expect(onClose).toHaveBeenCalled());
     expect(

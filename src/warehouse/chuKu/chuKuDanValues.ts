@@ -20,7 +20,6 @@ export type StockOutFormValues = Partial<StockOutBill> & {
 
 /** The form reads the fields that it has rows for from the document itself. */
 export function chuKuDanModelToFormValuesModel(bill: StockOutBill): StockOutFormValues {
-  const {storehouseId, items = []} = bill;
   return {
     ...bill,
     operType: 'EDIT',
@@ -28,8 +27,8 @@ export function chuKuDanModelToFormValuesModel(bill: StockOutBill): StockOutForm
     requirerValue: toRequirerValue(bill.requirerType, bill.requirerId, bill.requirerName),
     businessBill: getBusinessBillWithYeWuListWorkCenter(bill.businessBillId, bill.businessBillCode),
     itemsValue: {
-      initialStorehouseId: storehouseId,
-      items: items.map(chuKuDanItemModelToProductItemFormValuesModel),
+      initialStorehouseId: bill.storehouseId,
+      items: (bill.items ?? []).map(chuKuDanItemModelToProductItemFormValuesModel),
     },
   };
 }
@@ -37,8 +36,8 @@ export function chuKuDanModelToFormValuesModel(bill: StockOutBill): StockOutForm
 /** What the server saves. It sums up the costs by itself. */
 export function chuKuDanFormValuesToSaveOrUpdateModel(values: StockOutFormValues) {
   const {operType = 'EDIT', requirerValue, businessBill, itemsValue} = values;
-  // The server keeps what isn't sent: an edit that has cleared the party says so.
-  const noRequirer = operType === 'EDIT' ? {requirerType: '', requirerId: 0} : {};
+  // The server keeps what isn't sent: an edit that has cleared the party says so. A party without an id never showed.
+  const noRequirer = values.requirerId ? {requirerType: '', requirerId: 0} : {};
   return {
     billCode: values.billCode,
     operType,

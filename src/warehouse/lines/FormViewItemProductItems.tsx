@@ -3,6 +3,7 @@ import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -45,13 +46,13 @@ export function FormViewItemProductItems(row: FormViewItemProps<FormFieldProduct
     }
   });
 
-  const getText = ({productName, productCode, amount, unit = '', unitPrice, mark}: ProductItemValues) => ({
+  const getText = ({productName, productCode, amount, unit, unitPrice, mark}: ProductItemValues) => ({
     heading: productName,
     lines: [
       {title: t('form_view_item_product_items.material_code'), desc: productCode},
       {
         title: t('form_view_item_product_items.quantity'),
-        desc: `${StringUtils.toFloat(amount)}${unit}`,
+        desc: DocumentContentUtils.amountWithUnit(StringUtils.toFloat(amount), unit),
         isFilledIn: true,
       },
       {

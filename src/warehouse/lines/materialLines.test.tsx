@@ -134,6 +134,11 @@ test('an edited line keeps its place, but no price that its form does not ask fo
   expect((await submitted())?.items).toEqual([edited, board]);
 });
 
+test('a material without a unit reads without one', () => {
+  open({}, {...film, unit: null as never});
+  expect(screen.getByText(/^Quantity: 1$/)).toBeVisible();
+});
+
 async function scan(code: string) {
   // The scanner goes on a second after a success.
   await waitFor(() => expect(mockPhone.camera).toBeDefined(), {timeout: 3000});

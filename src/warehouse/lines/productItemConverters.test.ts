@@ -1,8 +1,20 @@
+import {chuKuForm} from '../chuKu/chuKuOperations';
+import {diaoBoForm} from '../diaoBo/diaoBoOperations';
+import {ruKuForm} from '../ruKu/ruKuOperations';
 import {
   caiGouTuiHuoDanItemModelToProductItemFormValuesModel as fromPurchase,
   chuKuDanItemModelToProductItemFormValuesModel as fromStockOut,
   kuCunDanModelToProductItemFormValuesModel as fromStock,
 } from './productItemConverters';
+
+test.each([
+  ['stock-in', () => ruKuForm.toValues],
+  ['stock-out', () => chuKuForm.toValues],
+  ['transfer', () => diaoBoForm.toValues],
+])('a %s opens for an edit also where the server writes null for no lines', (_, getConverter) => {
+  const {itemsValue} = getConverter()({id: 7, documentKey: '', items: null} as never);
+  expect(itemsValue?.items).toEqual([]);
+});
 
 test('lines keep what ties them to stored ones', () => {
   const line = {id: 5, productId: 7, amount: 0.0000001, gsItemId: 9};

@@ -17,7 +17,7 @@ export class PanDianDetail extends DocumentDetail<StockCountBill> {
   protected override readonly endPoint = ServerEndpoints.PanDianDetail;
 
   protected override getSections(bill: StockCountBill) {
-    const {items = []} = bill;
+    const items = bill.items ?? [];
     // Before, the quantities are not yet what is in stock.
     const showCost = bill.completed === 'Y' && OperationService.showStorageCost;
     const total = items.reduce((sum, {amount, unitPrice}) => sum + (amount || 0) * (unitPrice || 0), 0);

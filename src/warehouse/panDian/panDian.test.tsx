@@ -53,6 +53,11 @@ test.each([
   expect(text.includes('¥')).toBe(expected);
 });
 
+test('the detail shows also where the server writes null for no lines', () => {
+  const record = {...bill, items: null as never, documentKey: ''};
+  expect(JSON.stringify(new PanDianDetail().documentToGenericDetail(record).sections)).toContain('PD7');
+});
+
 test('materials are ticked in the catalogue, where they can be taken out again', async () => {
   await logIn(company());
   renderScreen(<CreatePanDianDanScreen />, formRoutes);

@@ -22,23 +22,31 @@ export class CreateChuKuDan extends CreateNumberedDocument<StockOutFormValues> {
   protected allTallySets?: TallySet[];
 
   protected override async getDefaultValues(): Promise<StockOutFormValues> {
-    const [storehouse, tallySet, outType, allTallySets] = await Promise.all([
-      RequestParamsUtils.getDefaultScanCodeStorehouseParams(),
-      RequestParamsUtils.getBillTallyParams(),
+    const [origin, outType, allTallySets] = await Promise.all([
+      this.getOrigin(),
       RequestParamsUtils.getDefaultOutTypeParams(),
       isForAnyOrder() ? RequestParamsUtils.getAllValidQueryTallySet() : undefined,
     ]);
     this.allTallySets = allTallySets;
     return {
       operType: 'NEW',
-      itemsValue: {initialStorehouseId: storehouse.storehouseId, items: []},
-      ...storehouse,
-      ...tallySet,
+      ...origin,
       ...outType,
       ...RequestParamsUtils.getDefaultDepartmentParams(),
       ...RequestParamsUtils.getDefaultManagerParams(),
       outDate: DateUtils.dateToString(new Date()),
     };
+  }
+
+  /** The storehouse that the materials leave, and the tally set that they are billed in. */
+  protected async getOrigin(): Promise<StockOutFormValues> {
+    const {storehouseId: given} = this.initialFormValues;
+    const [storehouse, tallySet] = await Promise.all([
+      given ? undefined : RequestParamsUtils.getDefaultScanCodeStorehouseParams(),
+      RequestParamsUtils.getBillTallyParams(),
+    ]);
+    const itemsValue = {initialStorehouseId: given ?? storehouse?.storehouseId, items: []};
+    return {itemsValue, ...storehouse, ...tallySet};
   }
 
   override getDocumentForm(values: Partial<StockOutFormValues>) {

@@ -1,3 +1,4 @@
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {remaining} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -20,18 +21,17 @@ export class CreateChuKuDanCJLLCK extends CreateChuKuDanFromRow {
     this.source = {document: requisition, detail: new LingLiaoDetail()};
   }
 
-  protected override async getDefaultValues(): Promise<StockOutFormValues> {
+  /** The requisition tells more than the user's settings: they are asked only where it names no storehouse. */
+  protected override async getOrigin(): Promise<StockOutFormValues> {
     const {document, detail} = this.source;
-    const [defaults, requisition] = await Promise.all([
-      super.getDefaultValues(),
-      detail.getDocumentDetail(document),
-    ]);
+    const requisition = await detail.getDocumentDetail(document);
     const {storehouseId, storehouseName, tallySetId, tallySetName} = requisition;
     const items = (requisition.items ?? []).flatMap(toLineToIssue);
     if (!items.length) throw new Error(t('business:documents.chuku_dan.errors.already_completed'));
     return {
-      ...defaults,
-      ...(storehouseId && storehouseName ? {storehouseId, storehouseName} : undefined),
+      ...(storehouseId && storehouseName
+        ? {storehouseId, storehouseName}
+        : await RequestParamsUtils.getDefaultScanCodeStorehouseParams()),
       itemsValue: {initialStorehouseId: storehouseId, items},
       businessBill: getBusinessBillWithYeWuListWorkCenter(
         requisition.businessBillId,

@@ -9,7 +9,7 @@ import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePicker
 import type {StockTransferFormValues} from './diaoBoDanValues';
 import {diaoBoForm, diaoBoOperations} from './diaoBoOperations';
 
-/** New stock transfers: today, by the user, from the storehouse that they scan for. */
+/** New stock transfers: today, by the user. The steps before the form name the storehouses. */
 export class CreateDiaoBoDan extends CreateNumberedDocument<StockTransferFormValues> {
   override documentName = t('business:document_titles.transfer_order');
   protected override codeRuleKey = 'ALLO_BILL' as const;
@@ -18,17 +18,10 @@ export class CreateDiaoBoDan extends CreateNumberedDocument<StockTransferFormVal
   protected override operations = diaoBoOperations;
 
   protected override async getDefaultValues(): Promise<StockTransferFormValues> {
-    const [{storehouseId, storehouseName}, tallySet] = await Promise.all([
-      RequestParamsUtils.getDefaultScanCodeStorehouseParams(),
-      RequestParamsUtils.getBillTallyParams(),
-    ]);
     return {
       operType: 'NEW',
-      itemsValue: {initialStorehouseId: storehouseId, items: []},
-      fromStoId: storehouseId,
-      fromStoName: storehouseName,
       alloDate: DateUtils.dateToString(new Date()),
-      ...tallySet,
+      ...(await RequestParamsUtils.getBillTallyParams()),
       ...RequestParamsUtils.getDefaultManagerParams(),
     };
   }

@@ -62,6 +62,10 @@ test('a material is issued from its row, which then shows what is left', async (
     {body: {storehouseId: 3, items: [{productId: 1, amount: 8}]}},
   ]);
   expect(company().requests(PAGE)).toHaveLength(1);
+  const settings = company().requests('/v1/api/setting/list/page');
+  expect(settings).not.toContainEqual(
+    expect.objectContaining({body: expect.objectContaining({eventType: 'SCAN_CODE_WAREHOUSE'})}),
+  );
 });
 
 test('the choices of the stock query are kept; lists of low stock leave its merge switch alone', async () => {

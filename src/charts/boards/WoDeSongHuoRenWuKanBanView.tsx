@@ -26,7 +26,7 @@ type DeliveryArea = {
   deliverTaskCount?: number;
 };
 
-type OwnDeliveries = {tasks?: DeliveryArea[]; todaySignCount?: number; todayNotSignCount?: number};
+type OwnDeliveries = {tasks?: DeliveryArea[] | null; todaySignCount?: number; todayNotSignCount?: number};
 
 /** One tile for each area, which opens its route, and two for what the customers have signed for and what not. */
 export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
@@ -35,7 +35,8 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
   const openScreen = useOpenScreen();
   const openFigure = useFigureHandler();
   const {data, error, isFetching} = useHomeStatementData<OwnDeliveries | null>(chart);
-  const {tasks = [], todaySignCount, todayNotSignCount} = data ?? {};
+  const {todaySignCount, todayNotSignCount} = data ?? {};
+  const tasks = data?.tasks ?? [];
   const day = DELIVERY_DAYS[TimeIntervalUtils.getSelectedDateFlagIndex(DELIVERY_DAYS, params)];
 
   const openRoute = ({id, deliverDateExt}: DeliveryArea, deliverAreaName: string) =>

@@ -1,7 +1,7 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {stafferOf, type Answers, type Call} from './answers';
 import {day} from './company/time';
-import {anZhuang} from './documents/anZhuang';
+import {anZhuang, findInstallers} from './documents/anZhuang';
 import type {DocumentKind} from './documents/DocumentKind';
 import {renWu} from './documents/renWu';
 import {lingLiao} from './documents/lingLiao';
@@ -54,15 +54,15 @@ const installations: Tiles = {
 
 const requisitions: Tiles = {getStuffOutCount: 'GET_STUFF_OUT', getStuffExamCount: 'GET_STUFF_EXAM'};
 
-/** `eventType` is what all of them have in common, such as being the user's own. */
+/** `common` is what all of them have in common, such as being the user's own. */
 const countTiles = (
   call: Call,
   kind: DocumentKind,
   tiles: Tiles,
-  eventType?: string,
+  common?: Call['sent'],
 ): Record<string, number> => {
   const {tallySetIds} = call.sent;
-  const count = (event: string) => kind.count({...call, sent: {tallySetIds, eventType}}, event);
+  const count = (event: string) => kind.count({...call, sent: {tallySetIds, ...common}}, event);
   return Object.fromEntries(Object.entries(tiles).map(([field, event]) => [field, count(event)]));
 };
 
@@ -77,18 +77,15 @@ export const homeBoardAnswers: Answers = {
   [`POST ${ServerEndpoints.woDeRenWuKanBan}`]: (call) => countTasks(call, 'MINE', stafferOf(call)?.id),
   [`POST ${ServerEndpoints.shengChanRenYuanZhiXingKanBan}`]: countMakers,
   [`POST ${ServerEndpoints.chuRuKuKanBan}`]: (call) => countTiles(call, lingLiao, requisitions),
-  [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) => countTiles(call, songHuo, deliveries),
-  [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) => countTiles(call, anZhuang, installations),
+  [`POST ${ServerEndpoints.songHuoRenWuKanBan}`]: (call) =>
+    countTiles(call, songHuo, deliveries, {examined: 'Y'}),
+  [`POST ${ServerEndpoints.anZhuangRenWuKanBan}`]: (call) =>
+    countTiles(call, anZhuang, installations, {examined: 'Y'}),
   [`POST ${ServerEndpoints.woDeAnZhuangRenWuKanBan}`]: (call) =>
-    countTiles(call, anZhuang, installations, 'MINE'),
-  // Two people install together.
+    countTiles(call, anZhuang, installations, {eventType: 'MINE'}),
   [`POST ${ServerEndpoints.anZhuangRenYuanZhiXingKanBan}`]: (call) => {
-    const {todayCount = 0, tomorrowCount = 0, afterCount = 0} = countTiles(call, anZhuang, installations);
-    const people = (orders: number) => Math.min(orders * 2, 5);
-    return {
-      todayCount: people(todayCount),
-      tomorrowCount: people(tomorrowCount),
-      afterCount: people(afterCount),
-    };
+    const {tallySetIds} = call.sent;
+    const count = (eventType: string) => findInstallers({...call, sent: {tallySetIds, eventType}}).length;
+    return {todayCount: count('TODAY'), tomorrowCount: count('TOMORROW'), afterCount: count('AFTER')};
   },
 };

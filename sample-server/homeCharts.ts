@@ -9,6 +9,7 @@ import type {Fields, Row} from './documents/KindData';
 import {round, sum} from './documents/sums';
 import {songHuo} from './documents/songHuo';
 import {ownDeliveries} from './deliveryRoutes';
+import {outputByStaffer} from './outputDetails';
 import {waiXie} from './documents/waiXie';
 import {yeWu} from './documents/yeWu';
 
@@ -64,27 +65,10 @@ const rankedCustomers = (costField: string) => (call: Call) =>
     ({id, name, cost}) => ({id, customerName: name, costSum: cost}),
   );
 
-/** Output is counted by orders: every staffer of the department has had a part in some. */
-function rankedStaff(call: Call, toRow: (group: Group) => Fields) {
-  const {company, sent} = call;
-  const orders = ordersOf(call);
-  const staff = company.staff.filter(
-    ({departmentId}) => !Number(sent.departmentId) || departmentId === Number(sent.departmentId),
-  );
-  const groups = staff.map(({id, stafferName, departmentName}) => ({
-    id,
-    name: stafferName,
-    department: departmentName,
-    cost: sum(
-      orders.filter((order) => order.id % company.staff.length === id % company.staff.length),
-      'cost',
-    ),
-  }));
-  return ranked(
-    groups.sort((one, other) => other.cost - one.cost),
-    toRow,
-  );
-}
+const rankedStaff = (call: Call): Fields[] =>
+  outputByStaffer(call)
+    .toSorted((one, other) => Number(other.outputValueSum) - Number(one.outputValueSum))
+    .map((row, index) => ({...row, rankNumber: index + 1}));
 
 /** The deliveries of a day, by area and time of day. */
 function areasOf({company, sent}: Call, deliveries = songHuo.rows(company)) {
@@ -146,22 +130,15 @@ const rankings: Ranking[] = [
   {
     path: ServerEndpoints.YuanGongChanZhiPaiHangChart,
     detail: ServerEndpoints.YuanGongChanZhiPaiHangChartDetail,
-    rank: (call) =>
-      rankedStaff(call, ({id, name, department, cost}) => ({
-        id,
-        stafferName: name,
-        departmentName: department,
-        outputValueSum: cost,
-      })),
+    rank: rankedStaff,
   },
   {
     path: ServerEndpoints.YuanGongJiFenPaiHangChart,
     detail: ServerEndpoints.YuanGongJiFenPaiHangChartDetail,
     rank: (call) =>
-      rankedStaff(call, ({name, department, cost}) => ({
-        stafferName: name,
-        departmentName: department,
-        integralCount: Math.round(cost / 1000),
+      rankedStaff(call).map(({outputValueSum, ...row}) => ({
+        ...row,
+        integralCount: Math.round(Number(outputValueSum) / 100),
       })),
   },
 ];
@@ -250,8 +227,18 @@ export const homeChartAnswers: Answers = {
   [`POST ${ServerEndpoints.XianJinShouZhiDetail}`]: (call) => {
     const income = sum(ordersOf(call), 'collectedCost');
     return [
-      {bankName: '工商银行', accountName: '基本户', businessCostSum: income, purchaseCostSum: income * 0.4},
-      {bankName: '现金', accountName: '备用金', otherCostSum: 800, feeCostSum: round(income * 0.2)},
+      {
+        bankName: '工商银行',
+        accountName: '基本户',
+        businessCostSum: round(income * 0.9),
+        purchaseCostSum: round(income * 0.4),
+      },
+      {
+        bankName: '现金',
+        accountName: '备用金',
+        otherCostSum: round(income * 0.1),
+        feeCostSum: round(income * 0.2),
+      },
     ];
   },
   [`POST ${ServerEndpoints.YingShouYingFuChart}`]: (call) => ({

@@ -159,6 +159,28 @@ function select({company, account, sent}: Call) {
 export const sumUpOutput = (call: Call, startDate: string, endDate: string) =>
   sum(select({...call, sent: {...call.sent, startDate, endDate, eventType: undefined}}), 'outputValue');
 
+/** The heads whose details say what a team has earned, by the team's name in rankings. */
+const heads: Record<string, string> = {PRODUCER: 'SCFZR', DELIVER: 'SHFZR', SETUPER: 'AZFZR'};
+
+/** What each person of a team has earned, in all ways together; without a team's name that of all teams. */
+export function outputByStaffer(call: Call): Fields[] {
+  const head = heads[textOf(call.sent.eventType)];
+  const earned = (head ? [head] : [...Object.values(heads), 'XSFZR']).flatMap((roleType) =>
+    select({...call, sent: {...call.sent, roleType, eventType: undefined, searchKey: undefined}}),
+  );
+  return call.company.staff
+    .map(({id, stafferName, departmentName}) => ({
+      id,
+      stafferName,
+      departmentName,
+      outputValueSum: sum(
+        earned.filter(({stafferId}) => stafferId === id),
+        'outputValue',
+      ),
+    }))
+    .filter(({outputValueSum}) => outputValueSum > 0);
+}
+
 const lists = (call: Call) => page(select(call), call.sent);
 const sums = (call: Call) => {
   const rows = select(call);

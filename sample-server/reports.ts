@@ -12,6 +12,7 @@ import {tiaoZhang} from './documents/tiaoZhang';
 import {waiXie} from './documents/waiXie';
 import {yeWu} from './documents/yeWu';
 import {customers, itemsOf, ordersOf} from './homeCharts';
+import {outputByStaffer} from './outputDetails';
 
 /** Reports: sums and lists made of the documents that the company has. */
 
@@ -141,22 +142,16 @@ const movements = ({company, sent}: Call): Fields[] => {
   ].filter(({billDate}) => isWithin(billDate, sent));
 };
 
+const accountsOf = ({sent}: Call) =>
+  bankAccounts.filter(
+    ({bankName}) => !sent.accountType || (sent.accountType === 'CASH_ACCOUNT') === (bankName === '现金'),
+  );
+
 const reports: Report[] = [
   {
     list: ServerEndpoints.YuanGongShenChanChanZhiTJBList,
     summary: ServerEndpoints.YuanGongShenChanChanZhiTJBListSummary,
-    rows: (call) =>
-      call.company.staff.map(({id, stafferName, departmentName}) => ({
-        id,
-        stafferName,
-        departmentName,
-        outputValueSum: sum(
-          ordersOf(call).filter(
-            (order) => order.id % call.company.staff.length === id % call.company.staff.length,
-          ),
-          'cost',
-        ),
-      })),
+    rows: outputByStaffer,
     sums: (rows) => ({stafferCount: rows.length, outputValueSum: sum(rows, 'outputValueSum')}),
   },
   {
@@ -347,7 +342,7 @@ export const reportAnswers: Answers = {
     taxCostSum: sum(ordersOf(call), 'taxCost'),
   }),
   [`POST ${ServerEndpoints.xianJinYinHangList}`]: (call) =>
-    bankAccounts.map((account) => {
+    accountsOf(call).map((account) => {
       const own = movements({...call, sent: {...call.sent, bankAccountId: account.id}});
       const [income, expense] = ['R', 'P'].map((type) =>
         sum(

@@ -51,7 +51,7 @@ function reopen(installation: Row, call: Call) {
 }
 
 /** Who has something to install, with how much it is. */
-function findInstallers(call: Call) {
+export function findInstallers(call: Call) {
   const {searchKey, ...sent} = call.sent;
   const open = anZhuang.select({...call, sent}).filter(isOpen);
   const installers = call.company.staff.map((staffer) => ({

@@ -26,11 +26,11 @@ async function open(createList: () => DocumentList) {
 
 test('what is behind an account covers the days and tally sets of the report', async () => {
   await open(() => new XianJinYinHangList());
-  await press('button', '工商银行');
+  await press('button', '现金');
   expect(await screen.findByText('Cash Flow Details')).toBeVisible();
   const {startDate, endDate} = DateUtils.dateFlagToTimeInterval('today');
   const body = lastOf(ServerEndpoints.xianJinYinHangShouZhiMingXiList);
-  expect(body).toMatchObject({tallySetIds: '1,2,3', startDate, endDate, bankAccountId: 1});
+  expect(body).toMatchObject({tallySetIds: '1,2,3', startDate, endDate, bankAccountId: 4});
   expect(body).not.toHaveProperty('accountType');
 });
 

@@ -5,7 +5,7 @@ import {MAX_CONTENT_WIDTH} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
-const LEFT = 60;
+const LEFT = 60; // enough for most amounts
 const RIGHT = 20;
 const TOP = 24; // the highest bar has its amount above it
 const BOTTOM = 24;
@@ -40,10 +40,13 @@ export function AmountAxes({ratio, amounts, categories, description, children}: 
   const {width, height} = useChartSize(ratio);
   const ticks = getTicks(amounts);
   const [lowest = 0, highest = 1] = [ticks[0], ticks.at(-1)];
-  const slot = (width - LEFT - RIGHT) / (categories.length || 1);
+  const names = amounts.length ? ticks.map((tick) => StringUtils.readableAmount(tick, 1) ?? '') : [];
+  // A minus sign that is cut off would turn a loss into a gain.
+  const left = Math.max(LEFT, ...names.map(({length}) => 12 + length * fontSizes.xs * 0.6));
+  const slot = (width - left - RIGHT) / (categories.length || 1);
   const scale: Scale = {
     slot,
-    x: (index) => LEFT + (index + 0.5) * slot,
+    x: (index) => left + (index + 0.5) * slot,
     y: (amount) => TOP + ((highest - amount) / (highest - lowest)) * (height - TOP - BOTTOM),
   };
   const text = {...chartFont, fontSize: fontSizes.xs, fill: colors.SecondaryLabelColor};
@@ -53,19 +56,18 @@ export function AmountAxes({ratio, amounts, categories, description, children}: 
         {ticks.map((tick) => (
           <Line
             key={tick}
-            x1={LEFT}
+            x1={left}
             x2={width - RIGHT}
             y1={scale.y(tick)}
             y2={scale.y(tick)}
             stroke={tick === 0 ? colors.PlaceholderTextColor : colors.SeparatorColor}
           />
         ))}
-        {amounts.length > 0 &&
-          ticks.map((tick) => (
-            <Text key={tick} {...text} x={LEFT - 6} y={scale.y(tick) + 4} textAnchor="end">
-              {StringUtils.readableAmount(tick, 1)}
-            </Text>
-          ))}
+        {names.map((name, index) => (
+          <Text key={index} {...text} x={left - 6} y={scale.y(ticks[index] ?? 0) + 4} textAnchor="end">
+            {name}
+          </Text>
+        ))}
         {categories.map((category, index) => (
           <Text key={index} {...text} x={scale.x(index)} y={height - 6} textAnchor="middle">
             {category}

@@ -1,4 +1,4 @@
-import {Polyline} from 'react-native-svg';
+import {Circle, Polyline} from 'react-native-svg';
 import {StringUtils} from '@/core/util/StringUtils';
 import {AmountAxes} from './AmountAxes';
 
@@ -23,15 +23,20 @@ export function TLLineChart({lineCharts, ratio}: {lineCharts: LineChartSeries[];
       description={series.map(describe).join('. ')}
     >
       {({x, y}) =>
-        series.map(({name, color, data}) => (
-          <Polyline
-            key={name}
-            points={data.map((point, index) => `${x(index)},${y(point.y)}`).join(' ')}
-            stroke={color}
-            strokeWidth={2}
-            fill="none"
-          />
-        ))
+        series.map(({name, color, data}) =>
+          data.length === 1 ? (
+            // A line needs two ends.
+            <Circle key={name} cx={x(0)} cy={y(data[0]!.y)} r={4} fill={color} />
+          ) : (
+            <Polyline
+              key={name}
+              points={data.map((point, index) => `${x(index)},${y(point.y)}`).join(' ')}
+              stroke={color}
+              strokeWidth={2}
+              fill="none"
+            />
+          ),
+        )
       }
     </AmountAxes>
   );

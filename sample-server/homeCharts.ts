@@ -2,7 +2,7 @@ import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {page, textOf, type Answers, type Call} from './answers';
 import {customerTypes, deliveryAreas, feeTypes} from './company/catalogue';
 import {day} from './company/time';
-import {caiGou} from './documents/caiGou';
+import {caiGou, debtOf} from './documents/caiGou';
 import {feiYong} from './documents/feiYong';
 import {keHu} from './documents/keHu';
 import type {Fields, Row} from './documents/KindData';
@@ -18,6 +18,8 @@ import {yeWu} from './documents/yeWu';
 const isWithin = (date: unknown, {startDate, endDate}: Fields) =>
   (!startDate || textOf(date).slice(0, 10) >= textOf(startDate)) &&
   (!endDate || textOf(date).slice(0, 10) <= textOf(endDate));
+
+const isExamined = ({examined}: Row) => examined === 'Y';
 
 /** The examined orders of the chosen tally sets and days. */
 export function ordersOf({company, sent}: Call) {
@@ -243,8 +245,8 @@ export const homeChartAnswers: Answers = {
   },
   [`POST ${ServerEndpoints.YingShouYingFuChart}`]: (call) => ({
     collectionCostSum: sum(ordersOf(call), 'debtCost'),
-    cooperPaymentCostSum: sum(waiXie.rows(call.company), 'debtCost'),
-    purchasePaymentCostSum: sum(caiGou.rows(call.company), 'debtCost'),
+    cooperPaymentCostSum: sum(waiXie.rows(call.company).filter(isExamined), 'debtCost'),
+    purchasePaymentCostSum: debtOf(caiGou.rows(call.company).filter(isExamined)),
   }),
   [`POST ${ServerEndpoints.woDeSongHuoRenWuKanBan}`]: (call) => {
     const own = ownDeliveries(call);

@@ -1,10 +1,11 @@
 import type {CodeRuleKey} from '@/core/state/CodeRuleKey';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import type {Params} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
+import type {Bill} from '../Bill';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import {refreshDocument} from '../details/refreshDocument';
 import type {DocumentRecord} from '../DocumentRecord';
@@ -93,7 +94,18 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** Payments and expenses pass the account as `more`. A kind can also do here what is due after the examination. */
   protected async examineNewDocument(module: DocumentModule, billId: number, more?: Params) {
     const {endPoint, params, method} = getExamineRequest(module, 'EXAM', billId);
-    await createHTTPTask(endPoint, mergeParams(params, more), method).promise;
+    try {
+      await createHTTPTask(endPoint, mergeParams(params, more), method).promise;
+    } catch (error) {
+      if (error instanceof SimpleHTTPError || !(await this.isExamined(billId))) throw error;
+    }
+  }
+
+  /** Without an answer only the document can tell. */
+  private async isExamined(id: number) {
+    const detail = this.form.getDetail?.() as DocumentDetail<Bill> | undefined;
+    const bill = await detail?.getDocumentDetail({id, billCode: '', documentKey: ''}).catch(() => undefined);
+    return bill?.examined === 'Y';
   }
 
   /** In Chinese for everybody: it is for the company's administrator. */

@@ -165,4 +165,13 @@ describe('from a requisition', () => {
     expect(await screen.findByText('Not Examined')).toBeVisible();
     expect(onClose).not.toHaveBeenCalled();
   });
+
+  test('one whose examination was done without an answer counts as examined', async () => {
+    const {onClose, show} = await open();
+    show();
+    company().addFault({path: EXAMINE, isCarriedOut: true, drop: true});
+    await press('button', 'Save');
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(screen.queryByText('Examine Failed')).toBeNull();
+  });
 });

@@ -1,7 +1,10 @@
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
+import {useCommonFontSize} from '../textWidths';
 import {useAppTheme} from '../theme/useAppTheme';
 import {BAR_BUTTON_HEIGHT, TLNavigationBar, type TLNavigationBarProps} from './TLNavigationBar';
+
+const TEXT_LINES = 2;
 
 type TLNavigationBarSegmentedProps = Pick<
   TLNavigationBarProps,
@@ -21,29 +24,47 @@ export function TLNavigationBarSegmented({
   onChangedIndex,
   ...bar
 }: TLNavigationBarSegmentedProps) {
-  const {colors, fontSizes} = useAppTheme();
   return (
     <TLNavigationBar
       {...bar}
-      renderBarMiddleItems={() => (
-        <TLSegmentedControl2
-          values={values}
-          selectedIndex={selectedIndex}
-          height={BAR_BUTTON_HEIGHT}
-          fontSize={fontSize || fontSizes.xs}
-          borderWidth={0}
-          borderRadius={DEFAULT_SPACE}
-          // As the buttons of the bar have it: on a solid second tint the unselected texts could not be read.
-          bgColor={`${colors.NavigationBarSecondTintColor}20`}
-          activeTabColor={colors.NavigationBarTintColor}
-          textColor={colors.NavigationBarTintColor}
-          activeTextColor={colors.NavigationBarBackgroundColor}
-          onPress={(text) => {
-            const index = values.indexOf(text);
-            if (index !== selectedIndex) onChangedIndex?.(index);
-          }}
-        />
+      renderBarMiddleItems={(width) => (
+        <BarSegments {...{values, selectedIndex, fontSize, onChangedIndex, width}} />
       )}
+    />
+  );
+}
+
+type BarSegmentsProps = Pick<
+  TLNavigationBarSegmentedProps,
+  'values' | 'selectedIndex' | 'fontSize' | 'onChangedIndex'
+> & {width: number};
+
+/** Long names take two lines: in one, their letters would be too small to read. */
+function BarSegments({values, selectedIndex, fontSize, onChangedIndex, width}: BarSegmentsProps) {
+  const {colors, fontSizes} = useAppTheme();
+  const commonSize = useCommonFontSize(values, {
+    width: width / values.length - DEFAULT_SPACE,
+    lines: TEXT_LINES,
+    fontSize: fontSize || fontSizes.xs,
+  });
+  return (
+    <TLSegmentedControl2
+      values={values}
+      selectedIndex={selectedIndex}
+      height={BAR_BUTTON_HEIGHT}
+      fontSize={commonSize}
+      textLines={TEXT_LINES}
+      borderWidth={0}
+      borderRadius={DEFAULT_SPACE}
+      // As the buttons of the bar have it: on a solid second tint the unselected texts could not be read.
+      bgColor={`${colors.NavigationBarSecondTintColor}20`}
+      activeTabColor={colors.NavigationBarTintColor}
+      textColor={colors.NavigationBarTintColor}
+      activeTextColor={colors.NavigationBarBackgroundColor}
+      onPress={(text) => {
+        const index = values.indexOf(text);
+        if (index !== selectedIndex) onChangedIndex?.(index);
+      }}
     />
   );
 }

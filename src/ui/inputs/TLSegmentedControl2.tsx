@@ -30,6 +30,8 @@ type TLSegmentedControl2Props = SegmentedControlProps & {
   selectedIndex?: number;
   /** The most segments on one line; all of them, unless given. */
   columns?: number;
+  /** The most lines that a text may take. */
+  textLines?: number;
   editable?: boolean;
   onPress: (text: string) => void;
 };
@@ -42,6 +44,7 @@ export function TLSegmentedControl2({
   accessibilityLabel,
   selectedIndex,
   columns = values.length,
+  textLines = 1,
   editable = true,
   width,
   height,
@@ -125,8 +128,9 @@ export function TLSegmentedControl2({
             })}
           >
             <FittingText
+              numberOfLines={textLines}
               minimumFontScale={0.2}
-              maxFontSizeMultiplier={height && Math.max(1, height / fontSize / 1.3)} // or a low bar would cut it
+              maxFontSizeMultiplier={height && Math.max(1, height / textLines / fontSize / 1.3)} // or a low bar would cut it
               style={{textAlign: 'center', fontSize, color}}
             >
               {text}

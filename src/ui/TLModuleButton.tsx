@@ -4,7 +4,7 @@ import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import {AddIcon, EditIcon} from './icons/AppIcons';
 import {colorSchemeToColor} from './theme/colorSchemeToColor';
 import {useAppTheme} from './theme/useAppTheme';
-import {useCommonFontSize} from './textWidths';
+import {useCommonFontSize, withBreaks} from './textWidths';
 
 type TLModuleButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'style'> & {
   /** A module's code, "edit" or "add". Without one the place stays blank. */
@@ -30,7 +30,7 @@ const TITLE_LINES = 3;
 /** The letter size at which the titles of buttons side by side keep their words whole. Each has a place this wide. */
 export function useModuleTitleSize(titles: string[], placeWidth: number) {
   const {fontSizes} = useAppTheme();
-  return useCommonFontSize(titles, {
+  return useCommonFontSize(titles.map(withBreaks), {
     width: placeWidth - 2 * DEFAULT_SPACE,
     lines: TITLE_LINES,
     fontSize: fontSizes.xs,
@@ -94,7 +94,7 @@ export function TLModuleButton({
             color: colors.SecondaryLabelColor,
           }}
         >
-          {title}
+          {withBreaks(title)}
         </Text>
       ) : null}
       {isLoading ? (

@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {useCommonFontSize} from './textWidths';
+import {useCommonFontSize, withBreaks} from './textWidths';
 
 const sizeOf = (texts: string[], lines: number) =>
   renderHook(() => useCommonFontSize(texts, {width: 120, lines, fontSize: 14})).result.current;
@@ -8,6 +8,7 @@ test.each([
   ['short texts keep the wanted size', ['Void', 'Pay'], 2, ['Void'], 2],
   ['the longest word decides for all', ['Void', 'Management'], 2, ['Management'], 1],
   ['words share the lines', ['Business Orders to Produce'], 2, ['Business Orders'], 1],
+  ['a slash may end a line', [withBreaks('Transfer/Withdrawal')], 2, ['Withdrawal'], 1],
   ['a Chinese text breaks between any two signs', ['安装任务公海'], 2, ['安装任'], 1],
 ])('%s', (_, texts, lines, alike, linesAlike) => {
   expect(sizeOf(texts, lines)).toBeCloseTo(sizeOf(alike, linesAlike));

@@ -1,8 +1,17 @@
 import {useWindowDimensions} from 'react-native';
 
+/** Has no width itself. */
+const MAY_BREAK = '\u200b';
+
+/** Lets lines also end behind a slash or comma: "Transfer/Withdrawal" is too long for a narrow place. */
+export const withBreaks = (text: string) => text.replace(/[/,](?=\S)/g, `$&${MAY_BREAK}`);
+
 /** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
 export const getTextWidth = (text: string) =>
-  Array.from(text).reduce((width, letter) => width + (letter > '\u2e80' ? 1 : latinWidth(letter)), 0);
+  Array.from(text.replaceAll(MAY_BREAK, '')).reduce(
+    (width, letter) => width + (letter > '\u2e80' ? 1 : latinWidth(letter)),
+    0,
+  );
 
 const latinWidth = (letter: string) =>
   /[MWmw]/.test(letter) ? 0.9 : /[A-Z]/.test(letter) ? 0.7 : /[fijlrt .,'-]/.test(letter) ? 0.3 : 0.56;
@@ -27,7 +36,7 @@ export function useCommonFontSize(texts: readonly string[], {width, lines, fontS
 }
 
 /** A line can break after each Chinese sign, and between other words. */
-const PIECES = /[\u2e80-\uffff]|[^\s\u2e80-\uffff]+\s*/g;
+const PIECES = /[\u2e80-\uffff]|[^\s\u200b\u2e80-\uffff]+[\s\u200b]*/g;
 
 /** The width that the pieces need when they are spread well over so many lines. */
 function widthInLines(lines: number, pieces: string[]): number {

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {useLanguage} from '@/i18n/Localization';
+import {withBreaks} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
 
@@ -20,7 +21,7 @@ export function TitledRow({title, paddingVertical, children, ...space}: TitledRo
             color: colors.SecondaryLabelColor,
           }}
         >
-          {title}
+          {withBreaks(title)}
         </Text>
         <View style={{flex: 1}}>{children}</View>
       </View>

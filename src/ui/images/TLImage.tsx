@@ -27,6 +27,7 @@ export function TLImage({source, style, resizeMode = 'contain', onLoad, onError,
     <View style={[{width: DEFAULT_IMAGE_WIDTH, height: DEFAULT_IMAGE_HEIGHT, overflow: 'hidden'}, style]}>
       <Image
         cachePolicy="memory-disk"
+        alt="" // what is pressed has a name; without this one, browsers read out the address
         {...image}
         source={source}
         recyclingKey={String(key)} // or a row of a list would show the picture of the row it replaces

@@ -172,7 +172,7 @@ export const reportTextsEnUS = {
   'chu_ku_ming_xi.filter.date': 'Stock-out Date',
   'chu_ku_ming_xi.summary.amount': 'Total Amount',
   'chu_ku_ming_xi.summary.count': 'Item Count',
-  'chu_ku_ming_xi.title': 'Stock-out Details',
+  'chu_ku_ming_xi.title': 'Stock-out',
 
   'employee_production_value.creation_date': 'Creation Date',
   'employee_production_value.employee_count': 'Employee Count',

@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {FittingText} from '@/ui/FittingText';
 import {readableColor} from '../../cards/readableColor';
 import type {DetailItemOf} from '../GenericDetail';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
@@ -13,9 +14,9 @@ export function TLGenericDetailAmount({items = [], ...space}: TLGenericDetailAmo
   const theme = useAppTheme();
   const {colors, fontSizes} = theme;
   return (
-    <DetailRow {...space} style={{flexDirection: 'row', justifyContent: 'space-around'}}>
+    <DetailRow {...space} style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
       {items.map(({title, amount, titleColorScheme, valueColorScheme = 'primary'}, i) => (
-        <View key={i} style={{flexShrink: 1, alignItems: 'center', gap: DEFAULT_SPACE}}>
+        <View key={i} style={{flex: 1, justifyContent: 'space-between', gap: DEFAULT_SPACE}}>
           <Text
             style={{
               fontSize: fontSizes.sm,
@@ -25,7 +26,7 @@ export function TLGenericDetailAmount({items = [], ...space}: TLGenericDetailAmo
           >
             {title}
           </Text>
-          <Text
+          <FittingText
             style={{
               fontSize: fontSizes.lg,
               fontWeight: 'bold',
@@ -34,7 +35,7 @@ export function TLGenericDetailAmount({items = [], ...space}: TLGenericDetailAmo
             }}
           >
             {StringUtils.amountToString(amount || 0)}
-          </Text>
+          </FittingText>
         </View>
       ))}
     </DetailRow>

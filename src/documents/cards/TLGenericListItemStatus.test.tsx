@@ -19,13 +19,13 @@ test.each([
   ['six fit exactly', 6, 342, 342],
   ['seven leave a rest', 7, 345, 342],
   ['one', 1, 342, 342],
-])('cells and the arrows around them fill the strip: %s', (_, count, width, expected) => {
+])('cells and their points fill the strip: %s', (_, count, width, expected) => {
   render(
     <TLGenericListItemStatus data={Array.from({length: count}, () => closedStatus('Y'))} width={width} />,
   );
   const strip = screen.toJSON() as ReactTestRendererJSON;
   const widths = strip.children?.map(widthOf) ?? [];
-  expect(widths).toHaveLength(2 * count + 1);
+  expect(widths).toHaveLength(count + 1);
   expect(widths.reduce((sum, one) => sum + one)).toBe(expected);
 });
 

@@ -1,5 +1,4 @@
-import {Fragment} from 'react';
-import {Text, View} from 'react-native';
+import {Text, View, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -26,51 +25,43 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
       theme.colorScheme === 'dark' ? colors.GroupedBackgroundColor : colorSchemeToColor(descColorScheme, 100),
   }));
   return (
-    <View
-      style={{
-        flexDirection: 'row',
-        width,
-        height: HEIGHT,
-        marginTop: DEFAULT_MARGIN,
-        backgroundColor: card,
-      }}
-    >
+    <View style={{flexDirection: 'row', width, marginTop: DEFAULT_MARGIN}}>
       {cells.map(({title, desc, color, background}, i) => (
-        <Fragment key={i}>
-          <RightArrow color={cells[i - 1]?.background ?? card} background={background} />
-          <View style={{width: cellWidth, justifyContent: 'center', backgroundColor: background}}>
-            <Text
-              numberOfLines={2}
-              role="img" // a sign: its colour says as much as its word
-              accessibilityLabel={desc}
-              style={{fontSize, lineHeight: fontSize * 1.15, textAlign: 'center', color}}
-            >
-              {title}
-            </Text>
-          </View>
-        </Fragment>
+        <View key={i} style={pointedInto(cells[i - 1]?.background ?? card, background, cellWidth)}>
+          <Text
+            numberOfLines={2}
+            role="img" // a sign: its colour says as much as its word
+            accessibilityLabel={desc}
+            style={{
+              position: 'absolute', // over the borders, which leave no room between them
+              width: cellWidth,
+              fontSize,
+              lineHeight: fontSize * 1.15,
+              textAlign: 'center',
+              color,
+            }}
+          >
+            {title}
+          </Text>
+        </View>
       ))}
-      <RightArrow color={cells.at(-1)?.background ?? card} background={card} />
+      <View style={pointedInto(cells.at(-1)?.background ?? card, card, 0)} />
     </View>
   );
 }
 
-/** The end of one cell, pointing into the beginning of the next. A box without a size has borders that are triangles. */
-function RightArrow({color, background}: {color: string; background: string}) {
-  return (
-    <View style={{width: DEFAULT_SPACE, backgroundColor: background}}>
-      <View
-        style={{
-          width: 0,
-          height: 0,
-          borderTopWidth: HEIGHT / 2,
-          borderBottomWidth: HEIGHT / 2,
-          borderLeftWidth: DEFAULT_SPACE,
-          borderTopColor: 'transparent',
-          borderBottomColor: 'transparent',
-          borderLeftColor: color,
-        }}
-      />
-    </View>
-  );
-}
+/**
+ * A cell with the point of the one before it. It consists of its borders: they meet aslant, which makes a triangle of
+ * the left one.
+ */
+const pointedInto = (before: string, background: string, width: number): ViewStyle => ({
+  justifyContent: 'center',
+  width: DEFAULT_SPACE + width,
+  height: HEIGHT,
+  borderLeftWidth: DEFAULT_SPACE,
+  borderTopWidth: HEIGHT / 2,
+  borderBottomWidth: HEIGHT / 2,
+  borderColor: background,
+  borderLeftColor: before,
+  backgroundColor: background, // for the hairline that some screens leave between borders
+});

@@ -68,11 +68,13 @@ export function AmountAxes({ratio, amounts, categories, description, children}: 
             {name}
           </Text>
         ))}
-        {categories.map((category, index) => (
-          <Text key={index} {...text} x={scale.x(index)} y={height - 6} textAnchor="middle">
-            {category}
-          </Text>
-        ))}
+        {categories.map((category, index) =>
+          category ? (
+            <Text key={index} {...text} x={scale.x(index)} y={height - 6} textAnchor="middle">
+              {category}
+            </Text>
+          ) : null,
+        )}
         {children(scale)}
       </Svg>
     </View>

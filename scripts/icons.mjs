@@ -1,8 +1,9 @@
 /**
- * Builds the icon font and `src/ui/icons/AppIcons.ts` from open icon sets. To add an icon, add its glyph here, then:
+ * Builds two fonts: one of icons from open sets, with `src/ui/icons/AppIcons.ts`, and one of the function modules' icons,
+ * which `moduleIcons/` draws, with `src/icons/moduleGlyphs.ts`. To add an icon, add its glyph here or there, then:
  *   npm install --no-save svg2ttf@6.1.0 svgpath@2.7.0 opentype.js@2.0.0 wawoff2@2.0.1 \
  *     @expo/vector-icons@15.1.1 @ant-design/icons-svg@4.6.0
- *   node scripts/icons.mjs && npm ci
+ *   node --import tsx scripts/icons.mjs && npm ci
  */
 import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
@@ -10,6 +11,8 @@ import opentype from 'opentype.js';
 import svg2ttf from 'svg2ttf';
 import svgPath from 'svgpath';
 import {compress} from 'wawoff2';
+import {glyphs, tints, widths} from './moduleIcons/glyphs.ts';
+import {toPath} from './moduleIcons/trace.ts';
 
 /**
  * The glyphs of each set. `account-box` makes `AccountBoxIcon`; `Name=glyph` names it otherwise. The sets' licences
@@ -107,26 +110,31 @@ const icons = Object.entries(sets)
   .sort((a, b) => (a.name < b.name ? -1 : 1))
   .map((icon, i) => ({...icon, code: (0xe000 + i).toString(16)}));
 
-const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="AppIcons" horiz-adv-x="${EM}">
-<font-face font-family="AppIcons" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/>
-${icons.map(({name, code, width, path}) => `<glyph glyph-name="${name}" unicode="&#x${code};" horiz-adv-x="${width}" d="${path}"/>`).join('\n')}
+/** Writes a font for phones, and the same for browsers as code that holds it. */
+async function writeFont(name, glyphs, codeFile, description) {
+  const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${name}" horiz-adv-x="${EM}">
+<font-face font-family="${name}" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/>
+${glyphs.map(({name: glyph, code, width, path}) => `<glyph glyph-name="${glyph}" unicode="&#x${code};" horiz-adv-x="${width}" d="${path}"/>`).join('\n')}
 </font></defs></svg>`;
-const {buffer} = svg2ttf(font, {
-  ts: 0, // the same icons give the same file
-  copyright: 'See LICENSE.txt beside this font',
-  description: 'Icons of open sets',
-});
-writeFileSync('src/assets/fonts/AppIcons.ttf', buffer);
-
-const woff2 = Buffer.from(await compress(buffer));
-writeFileSync(
-  'src/ui/icons/iconFontFile.ts',
-  `/** The icon font for browsers, written by scripts/icons.mjs. */
-export const iconFontFile =
+  const {buffer} = svg2ttf(font, {
+    ts: 0, // the same icons give the same file
+    copyright: 'See LICENSE.txt beside this font',
+    description,
+  });
+  writeFileSync(`src/assets/fonts/${name}.ttf`, buffer);
+  const woff2 = Buffer.from(await compress(buffer));
+  const variable = codeFile.match(/(\w+)\.ts/)[1];
+  writeFileSync(
+    codeFile,
+    `/** The icon font for browsers, written by scripts/icons.mjs. */
+export const ${variable} =
   'data:font/woff2;base64,${woff2.toString('base64')}';
 `,
-);
+  );
+  console.log(`${name}: ${glyphs.length} icons, ${buffer.length} bytes, ${woff2.length} in browsers`);
+}
 
+await writeFont('AppIcons', icons, 'src/ui/icons/iconFontFile.ts', 'Icons of open sets');
 writeFileSync(
   'src/ui/icons/AppIcons.ts',
   `/** The app's icons, written by scripts/icons.mjs: add one there. */
@@ -135,4 +143,33 @@ import {createIcon} from './createIcon';
 ${icons.map(({name, code}) => `export const ${name} = createIcon('\\u${code}');`).join('\n')}
 `,
 );
-console.log(`${icons.length} icons, ${buffer.length} bytes, ${woff2.length} in browsers`);
+
+/** Fits a module's drawing into a square. What is wider than high becomes smaller. */
+function toModuleGlyph(drawing, width = EM) {
+  const path = toPath(drawing, (width * 24) / EM);
+  return toGlyph(path, EM / width, EM / 2);
+}
+
+// A pale shape takes no width: the glyph that is written after it lies over it.
+const moduleIcons = Object.entries(glyphs).flatMap(([name, drawing]) => [
+  {name, ...toModuleGlyph(drawing, widths[name])},
+  ...(tints[name] ? [{name, ...toModuleGlyph(tints[name]), width: 0}] : []),
+]);
+moduleIcons.forEach((icon, i) => (icon.code = (0xe000 + i).toString(16)));
+
+await writeFont('ModuleIcons', moduleIcons, 'src/icons/moduleFontFile.ts', 'Icons of function modules');
+const charactersOf = (name) =>
+  moduleIcons
+    .filter((icon) => icon.name === name)
+    .map(({code}) => `\\u${code}`)
+    .join('');
+writeFileSync(
+  'src/icons/moduleGlyphs.ts',
+  `/** The characters of the module icons, written by scripts/icons.mjs. A second one lies pale behind the first. */
+export const moduleGlyphs = {
+${Object.keys(glyphs)
+  .map((name) => `  ${name}: '${charactersOf(name)}',`)
+  .join('\n')}
+};
+`,
+);

@@ -1,7 +1,7 @@
 import {memo} from 'react';
-import {View} from 'react-native';
-import {Path, Svg} from 'react-native-svg';
+import {Text} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {MODULE_FONT} from './moduleFont';
 import {getModuleIcon} from './moduleIcons';
 
 type TLModuleIconProps = {
@@ -26,24 +26,29 @@ export const TLModuleIcon = memo(function TLModuleIcon({
 }: TLModuleIconProps) {
   const {colors, colorScheme} = useAppTheme();
   const {color, bgColor, glyph} = getModuleIcon(moduleCode);
+  const [shape, paleShape] = glyph;
   const size = Math.floor(width * 0.6);
   return (
-    <View
+    <Text
       aria-hidden // the name of the module stands beside it
+      allowFontScaling={false}
+      selectable={false}
       style={{
         ...margins,
         width,
         height,
+        paddingTop: (height - size) / 2,
         borderRadius,
-        alignItems: 'center',
-        justifyContent: 'center',
         backgroundColor: colorScheme === 'light' ? bgColor : colors.QuaternarySystemFillColor,
+        textAlign: 'center',
+        fontFamily: MODULE_FONT,
+        fontSize: size,
+        lineHeight: size,
+        color,
       }}
     >
-      <Svg width={size} height={size} viewBox={`0 0 ${glyph.width ?? 1024} 1024`}>
-        {glyph.tint && <Path d={glyph.tint} fill={color} opacity={0.1} />}
-        <Path d={glyph.d} fill={color} />
-      </Svg>
-    </View>
+      {paleShape && <Text style={{fontFamily: MODULE_FONT, color: `${color}1a`}}>{paleShape}</Text>}
+      {shape}
+    </Text>
   );
 });

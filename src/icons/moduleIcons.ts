@@ -1,15 +1,6 @@
 import {baseColor, type ColorScale} from '@/ui/theme/baseColor';
 import {moduleGlyphs} from './moduleGlyphs';
 
-/** A drawing in one colour: filled shapes in a box 1024 high. */
-export type ModuleGlyph = {
-  d: string;
-  /** Of the box; 1024 by default. */
-  width?: number;
-  /** Lies pale behind the rest. */
-  tint?: string;
-};
-
 /** The colours of an icon: of its glyph, and of the box around it in the light scheme. */
 export type ModuleIconFamily = {color: string; bgColor: string};
 
@@ -206,7 +197,7 @@ export const moduleIcons: Record<string, ModuleIcon> = {
 };
 
 /** Other modules have the icon of a list. */
-export function getModuleIcon(code: string): ModuleIconFamily & {glyph: ModuleGlyph} {
+export function getModuleIcon(code: string): ModuleIconFamily & {glyph: string} {
   const [name, glyph] = (Object.hasOwn(moduleIcons, code) && moduleIcons[code]) || [
     'blue',
     'list_three_bullets',

@@ -1,5 +1,4 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
-import {Svg} from 'react-native-svg';
+import {render, screen, userEvent, within} from '@testing-library/react-native';
 import {TLModuleButton} from './TLModuleButton';
 
 test.each([
@@ -35,5 +34,7 @@ test('a busy module shows no count and takes no press', async () => {
 
 test('a large system font leaves the icon as large as it was', () => {
   render(<TLModuleButton iconKey="DSH" title="Orders" width={90} height={72} />); // the tests' font is doubled
-  expect(screen.UNSAFE_getByType(Svg).props.width).toBe(20);
+  const [icon] = within(screen.getByRole('button')).getAllByText(/./, {includeHiddenElements: true});
+  expect(icon).toHaveStyle({fontSize: 20});
+  expect(icon).toHaveProp('allowFontScaling', false);
 });

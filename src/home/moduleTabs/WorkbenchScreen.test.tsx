@@ -1,4 +1,5 @@
 import {act, screen, userEvent} from '@testing-library/react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {Localization} from '@/i18n/Localization';
 import {TLModuleService} from '@/modules/TLModuleService';
@@ -26,8 +27,11 @@ TLWorkBenchModuleService.load(modules);
 
 const names = (role: 'heading' | 'button') =>
   screen.queryAllByRole(role).map((found) => found.props.accessibilityLabel ?? text(found));
-const text = ({children}: {children: unknown[]}): string =>
-  children.map((child) => (typeof child === 'string' ? child : text(child as never))).join('');
+/** What a screen reader says: it passes over the icons. */
+const text = ({props, children}: ReactTestInstance): string =>
+  props['aria-hidden']
+    ? ''
+    : children.map((child) => (typeof child === 'string' ? child : text(child))).join('');
 
 test('shows the favourites before all groups, and follows a new choice', async () => {
   renderScreen(<WorkbenchScreen />);

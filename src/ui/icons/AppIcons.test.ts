@@ -1,4 +1,5 @@
 import {readFileSync} from 'node:fs';
+import {moduleGlyphs} from '@/icons/moduleGlyphs';
 import * as AppIcons from './AppIcons';
 
 /** How many glyphs a TrueType font says it has. */
@@ -7,7 +8,10 @@ function countGlyphs(font: Buffer) {
   return font.readUInt16BE(font.readUInt32BE(table + 8) + 4);
 }
 
-test('the font holds the glyphs of exactly these icons', () => {
-  const glyphs = countGlyphs(readFileSync('src/assets/fonts/AppIcons.ttf'));
-  expect(glyphs - 1).toBe(Object.keys(AppIcons).length); // one is for characters that it lacks
+test.each([
+  ['AppIcons', Object.keys(AppIcons)],
+  ['ModuleIcons', Object.values(moduleGlyphs).join('').split('')],
+])('the font %s holds the glyphs of exactly these icons', (name, icons) => {
+  const glyphs = countGlyphs(readFileSync(`src/assets/fonts/${name}.ttf`));
+  expect(glyphs - 1).toBe(icons.length); // one is for characters that it lacks
 });

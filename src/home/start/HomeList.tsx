@@ -1,4 +1,4 @@
-import {memo, useCallback, useEffect, useRef} from 'react';
+import {memo, useCallback, useEffect, useRef, useState} from 'react';
 import {FlatList, Pressable, Text, type ViewToken} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
@@ -15,11 +15,16 @@ import {useHomeCharts, type ChartRow} from './useHomeCharts';
 /** A list that hasn't moved for so long, in milliseconds, has come to rest. */
 const REST = 200;
 
+/** So many charts are made at the start, more than fit a phone; the others once the user scrolls. */
+const FIRST_CHARTS = 4;
+
 /** What the home screen shows of the active role, down to its charts. */
 export const HomeList = memo(function HomeList() {
   const {rows, timestamp, source, refresh, letLoad, changeParams} = useHomeCharts();
   const {colors} = useAppTheme();
   const list = useRef<FlatList<ChartRow>>(null);
+  const [showsAll, setShowsAll] = useState(false);
+  const showAll = () => setShowsAll(true);
 
   // Charts in sight load when the list has come to rest. Only time tells that for sure: a fling ends with a momentum
   // event, a slow drag without one, and browsers know neither.
@@ -46,10 +51,13 @@ export const HomeList = memo(function HomeList() {
   return (
     <FlatList
       ref={list}
-      data={rows}
+      data={showsAll ? rows : rows.slice(0, FIRST_CHARTS)}
       keyExtractor={({module}) => module.code}
       renderItem={({item}) => <Chart row={item} onChangeParams={changeParams} />}
-      initialNumToRender={4}
+      initialNumToRender={FIRST_CHARTS}
+      onScrollBeginDrag={showAll}
+      onEndReached={showAll} // without a finger: with a wheel or a screen reader
+      onEndReachedThreshold={1}
       viewabilityConfig={seenFrom}
       onViewableItemsChanged={noteSeen}
       onScroll={waitForRest}

@@ -140,6 +140,20 @@ describe('on the screen', () => {
     expect(screen.getByText('Current Delivery Route', {exact: false})).toBeVisible();
   });
 
+  test('a running route shows without what only a new one needs, which is asked for again with it', async () => {
+    await show();
+    await press('button', 'Generate Delivery Route');
+    await screen.findByText('Current Delivery Route', {exact: false});
+    const missing = [ServerEndpoints.deliveryAddressListAll, ServerEndpoints.querySystemConfig];
+    for (const path of missing) company().addFault({path, drop: true, times: 1});
+    screen.unmount();
+    renderScreen(<DeliveryRouteView initialParams={initialParams} />, [...documentRoutes, ...deliveryRoutes]);
+    await screen.findByText('Current Delivery Route', {exact: false});
+    await press('button', 'Cancel');
+    await press('button', 'OK');
+    expect(await screen.findByRole('button', {name: 'Generate Delivery Route'})).toBeEnabled();
+  });
+
   test('after a lost answer the route is there, and is not made again', async () => {
     await show();
     company().addFault({path: ServerEndpoints.deliveryRouteGenerate, isCarriedOut: true, drop: true});

@@ -71,13 +71,24 @@ export const useDeliveryRouteTaskDetailData = (routeId: number) =>
     return deliveryRouteDataToSections(route);
   });
 
+/** A driver sees his stops without the rest: only a new route needs it, and is there only after another load. */
 async function loadTask(params: DeliveryRouteTaskParams) {
-  const [startPoints, task] = await Promise.all([
+  const startPoints = loadStartPoints();
+  startPoints.catch(() => {}); // told where it is waited for
+  const {promise} = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params);
+  const task = (await promise) ?? {};
+  const {routeId, lists} = task.doingRoute ?? {};
+  const sortingType = await getSortingType(routeId);
+  const needed = lists?.length ? [] : await startPoints;
+  return deliveryRouteTaskDataToSections(task, needed, sortingType, params.deliverAreaId);
+}
+
+/** Where a new route can begin, once it is known how many have been planned by map. */
+async function loadStartPoints() {
+  const [startPoints] = await Promise.all([
     getRows<DeliveryStartPoint>(ServerEndpoints.deliveryAddressListAll),
-    createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params).promise,
-    SystemConfigService.update(), // it tells how many routes have been planned by map
+    SystemConfigService.update(),
   ]);
   if (!startPoints.length) throw new Error(t('business:delivery_route.errors.no_start_point'));
-  const sortingType = await getSortingType(task?.doingRoute?.routeId);
-  return deliveryRouteTaskDataToSections(task ?? {}, startPoints, sortingType, params.deliverAreaId);
+  return startPoints;
 }

@@ -47,7 +47,7 @@ const bill: PurchaseBill = {
   ],
 };
 
-test('an edit sends all lines anew, and the sum as it comes', async () => {
+test('an edit sends all lines anew, and their sum as on paper', async () => {
   await logIn(company());
   const submit = (changes: Partial<PurchaseBill>) => {
     const values = caiGouTuiHuoDanModelToFormValuesModel({...bill, ...changes});
@@ -61,6 +61,8 @@ test('an edit sends all lines anew, and the sum as it comes', async () => {
     {productId: 5, amount: 3, unitPrice: 1.0005, cost: 3 * 1.0005, remark: ''},
     {productId: 6, amount: 2, unitPrice: 0, cost: 0, remark: ''},
   ]);
+  const odd = [300.6, -100.2].map((unitPrice, id) => ({id, productId: id + 1, amount: 1, unitPrice}));
+  expect(submit({items: odd})?.cost).toBe(200.4); // a computer's own sum is 200.40000000000003
   expect(submit({})?.attachFile).toBe('');
   expect(submit({provider: ''})).toBeUndefined(); // the supplier has to be chosen again
 });

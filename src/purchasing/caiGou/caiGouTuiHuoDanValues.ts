@@ -5,6 +5,7 @@ import {numbersOf, textsOf} from '@/core/util/recordValues';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {sumOf} from '@/finance/money/sumOf';
 import {
   caiGouTuiHuoDanItemModelToProductItemFormValuesModel,
   productItemFormValuesToSaveModel,
@@ -59,6 +60,6 @@ export function caiGouTuiHuoDanFormValuesToSaveOrUpdateModel(
     ...textsOf(values, 'purchaseDate', 'managerName', 'contractCode', 'description', 'remark'),
     attachFile: voucher?.filePath ?? '',
     items,
-    cost: items.reduce((sum, {cost}) => sum + cost, 0),
+    cost: sumOf(items, 'cost'),
   };
 }

@@ -40,7 +40,7 @@ export const documentRows: Row[] = [
       await page.getByRole('textbox', {name: 'Remarks'}).click();
       await slowDown(page);
       const delays = timesFromLetterToDrawing(page);
-      await page.keyboard.type('the quick brown fox jumps over it', {delay: 90});
+      await page.keyboard.type('the quick brown fox jumps over it', {delay: 60});
       return (await delays).toSorted((a, b) => a - b)[LETTERS >> 1] ?? NaN;
     },
   },

@@ -106,7 +106,7 @@ async function framesInTime(page: Page) {
   const share = page.evaluate(async () => {
     const gaps: number[] = [];
     let last = performance.now();
-    while (gaps.length < 300) {
+    while (gaps.length < 200) {
       const now = await new Promise<number>(requestAnimationFrame);
       gaps.push(now - last);
       last = now;
@@ -114,7 +114,7 @@ async function framesInTime(page: Page) {
     return (100 * gaps.filter((gap) => gap < 17).length) / gaps.length;
   });
   await page.mouse.move(200, 400);
-  for (let flick = 0; flick < 60; flick++) {
+  for (let flick = 0; flick < 40; flick++) {
     await page.mouse.wheel(0, 250);
     await page.waitForTimeout(60);
   }

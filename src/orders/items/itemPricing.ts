@@ -2,6 +2,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils, numberToText} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {readNumber} from '@/forms/fields/readNumber';
 import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 import {getNewInnerBusiModelWithCost, type InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
 import {
@@ -53,9 +54,13 @@ export const toPricing = (priceType?: PriceType, unit?: string) => ({
   unit: getPriceUnitWithPriceType(priceType) ?? unit,
 });
 
-/** How much of it is priced, with its unit, and what that costs. Without quantity or price there is nothing to say. */
+/**
+ * How much of it is priced, with its unit, and what that costs. Without a quantity or a price that can be read there is
+ * nothing to say: "1,200" is not 1.
+ */
 export function getItemTotals(item: Sizes & Pick<PricedItem, 'price'>) {
-  const {width, height, lengthType, priceType, amount, price} = item;
+  const {width, height, lengthType, priceType} = item;
+  const [amount, price] = [item.amount, item.price].map((typed) => readNumber(typed) || undefined);
   const total = getTotalAmount(width, height, lengthType, priceType, amount);
   const cost = NumberUtils.multiply(total, price);
   return {

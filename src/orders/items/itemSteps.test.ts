@@ -18,6 +18,7 @@ test.each<[string, PricedItem, 'amount' | 'price', object]>([
   ['a quantity', {...banner, amount: '3', price: '15'}, 'amount', {totalAmount: '2.88m²', cost: '43.2'}],
   ['no quantity', {...banner, amount: '', price: '15'}, 'amount', {totalAmount: undefined, cost: undefined}],
   ['no price', {...banner, amount: '3', price: ''}, 'price', {cost: undefined}],
+  ['a price that cannot be read', {...banner, amount: '3', price: '1,200'}, 'price', {cost: undefined}],
   [
     'another producer gets a share',
     {priceType: 'AMOUNT', amount: '10', price: '25', innerBusi: {innerBusi: 'Y', innerRate: '10'}},

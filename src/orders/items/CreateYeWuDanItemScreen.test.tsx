@@ -97,6 +97,11 @@ test.each([
   await begin('fromHistory', account);
   await screen.findAllByRole('checkbox');
   expect(screen.queryAllByText(/¥/).length > 0).toBe(seesPrices);
+  await userEvent.press(screen.getAllByRole('checkbox')[0]!);
+  await press('button', 'Confirm');
+  // The document to which they are added shows its amounts.
+  expect([added?.[0]?.price, added?.[0]?.cost].every(Boolean)).toBe(seesPrices);
+  expect(added?.[0]?.amount).toBeTruthy();
 });
 
 test.each<[string, OrderItemValues, boolean]>([

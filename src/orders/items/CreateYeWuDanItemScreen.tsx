@@ -2,6 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
+import {OperationService} from '@/core/state/OperationService';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {YesNo} from '@/documents/Bill';
 import {DocumentPickerViewSingle} from '@/documents/lists/DocumentPickerViewSingle';
@@ -48,9 +49,14 @@ export function CreateYeWuDanItemScreen({route}: ScreenProps<OrderRoutes, 'Creat
       <TradedItemsScreen
         title={t('ye_wu_dan_item.steps.transaction_history')}
         getList={() => new YeWuItemsListJYLS({estId, originType: 'SELECT'})}
-        onPicked={(items) =>
-          handBack(items.map((item) => jiaoYiLiShiModelToFormValuesModel(item, tallySetId, innerBusi)))
-        }
+        onPicked={(items) => {
+          // A quotation shows its prices to everybody, also to those who may not see what was paid for orders.
+          const isSecret = showsAmounts && !OperationService.showBusinessBillCost;
+          const known = isSecret
+            ? items.map((item) => ({...item, unitPrice: undefined, cost: undefined}))
+            : items;
+          handBack(known.map((item) => jiaoYiLiShiModelToFormValuesModel(item, tallySetId, innerBusi)));
+        }}
       />
     );
   }

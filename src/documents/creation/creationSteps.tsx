@@ -62,22 +62,25 @@ export const pickDocument =
     </Once>
   );
 
+/** Marks a view in which the user enters an answer and then submits it. */
+const submitted = (view: StepView): StepView => Object.assign(view, {isSubmitted: true});
+
 /** Several documents. The list's `MultipleSelectionOperation` hands them back under the key that is given here. */
-export const pickDocuments =
-  <Row extends object>(
-    getList: (queryKey: QueryKey) => DocumentList<Row>,
-    onAnswer: OnAnswer<DocumentRecord<Row>[]>,
-  ): StepView =>
-  (actions) => <PickDocuments getList={getList} onPicked={goOnAfter(onAnswer, actions)} />;
+export const pickDocuments = <Row extends object>(
+  getList: (queryKey: QueryKey) => DocumentList<Row>,
+  onAnswer: OnAnswer<DocumentRecord<Row>[]>,
+) => submitted((actions) => <PickDocuments getList={getList} onPicked={goOnAfter(onAnswer, actions)} />);
 
 /** A short form of its own, such as for an amount. */
-export const fillForm =
-  <Values extends object>(getForm: () => Form<Values, object>, onAnswer: OnAnswer<Values>): StepView =>
-  (actions) => (
+export const fillForm = <Values extends object>(
+  getForm: () => Form<Values, object>,
+  onAnswer: OnAnswer<Values>,
+) =>
+  submitted((actions) => (
     <Once make={getForm}>
       {(form) => <FormView form={form} onSubmitFormValues={goOnAfter(onAnswer, actions)} />}
     </Once>
-  );
+  ));
 
 /** The same step with a button that leaves it out. `onSkip` forgets an answer that the user gave before. */
 export const skippable =

@@ -24,6 +24,7 @@ import {creationFromDocument} from './creationFromDocument';
 import {fillForm, pickDocuments, pickValue} from './creationSteps';
 import {creationWizard} from './creationWizard';
 
+const CODE_RULE = `${ServerEndpoints.codeRule}/IN_BILL`;
 const {saveOrUpdateRuKuDan: SAVE, yeWuDanList: LIST, YeWuDanDetail: DETAIL} = ServerEndpoints;
 
 type Order = {id: number; billCode: string; items?: object[]};
@@ -138,6 +139,42 @@ test('an answer can decide on the steps that follow; the form starts with all an
   await isAt('The check');
   await press('button', 'Save');
   await waitFor(() => expect(saved()).toEqual(['B 1']));
+});
+
+test('a way back keeps what was typed in the form until the user gives another answer', async () => {
+  const Screen = creationWizard(() => {
+    const creater = new CreateStockIn();
+    const kind = pickValue(
+      () => new KindPicker(),
+      ({value}) => creater.fill({kind: String(value)}),
+    );
+    const labels = (name: 'kind' | 'check') => `The ${name}`;
+    return {
+      title: 'New',
+      creater,
+      labels,
+      steps: (form) => ({kind: {hidesBar: true, view: kind}, check: form}),
+    };
+  });
+  await open(Screen, undefined);
+  await press('checkbox', 'Bought');
+  await userEvent.type(await screen.findByLabelText(/^Remark/), 'Typed');
+  const isTyped = () => expect(screen.getByLabelText(/^Remark/)).toHaveDisplayValue('Typed');
+
+  await press('tab', 'The kind');
+  expect(screen.queryByLabelText(/^Remark/)).toBeNull();
+  await press('tab', 'The check');
+  isTyped();
+
+  await press('tab', 'The kind');
+  await press('checkbox', 'Bought');
+  await isAt('The check');
+  isTyped();
+
+  await press('tab', 'The kind');
+  await press('checkbox', 'Returned');
+  expect(await screen.findByLabelText(/^Remark/)).toHaveDisplayValue('');
+  expect(company().requests(CODE_RULE)).toHaveLength(2);
 });
 
 /** Makes a stock-in from an order, whose number becomes the remark. */

@@ -39,7 +39,11 @@ export function creationWizard<Params, Name extends string>(
       const names = Object.keys(steps) as Name[];
       const toStep = (name: Name) => {
         const step: StepView | WizardStep<string> = steps[name] ?? form;
-        return {label: wizard.labels(name), ...(typeof step === 'function' ? {view: step} : step)};
+        return {
+          label: wizard.labels(name),
+          ...(typeof step === 'function' ? {view: step} : step),
+          ...(step === form && {startsWith: JSON.stringify(wizard.creater.initialFormValues)}),
+        };
       };
       return Object.fromEntries(names.map((name) => [name, toStep(name)]));
     };

@@ -31,6 +31,7 @@ export function CreateFeiYongDanItemScreen({route}: ScreenProps<FinanceRoutes, '
         },
         confirm_info: {
           label: t('create_fei_yong_dan_item.steps.confirm_info'),
+          startsWith: JSON.stringify(line),
           view: fillForm(() => new FeiYongDanItemForm(line, allTallySets), handBack),
         },
       }}

@@ -76,7 +76,7 @@ export const CreateKaiPiaoDanScreen = creationWizard(() => {
       customer: pickCustomer,
       ...(creater.initialFormValues.billType === 'BUSI'
         ? {business_order: pickOrders}
-        : {invoice_amount: typeAmount}),
+        : {invoice_amount: {startsWith: '', view: typeAmount}}),
       confirm_info: form,
     }),
   };

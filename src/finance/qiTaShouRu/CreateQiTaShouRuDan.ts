@@ -42,10 +42,13 @@ export const CreateQiTaShouRuDanScreen = creationWizard(() => {
         () => new IncomeTypePicker(),
         ({value, label}) => creater.fill({incomeTypeId: Number(value), incomeTypeName: label}),
       ),
-      payment_amount: fillForm(
-        () => new AmountForm(t('screens:create.qi_ta_shou_ru_dan.payment_amount')),
-        (values) => creater.fill(values),
-      ),
+      payment_amount: {
+        startsWith: '',
+        view: fillForm(
+          () => new AmountForm(t('screens:create.qi_ta_shou_ru_dan.payment_amount')),
+          (values) => creater.fill(values),
+        ),
+      },
       confirm_info: form,
     }),
   };

@@ -49,10 +49,12 @@ test('a new item is measured, priced and confirmed; a way back loses nothing', a
   await type(/Height Width$/, '1.2');
   await type(/Height Height$/, '0.8');
   await press('button', 'Next Step');
-  await press('tab', 'Specification');
-  expect(await screen.findByDisplayValue('Shop front')).toBeOnTheScreen();
-  await press('button', 'Next Step');
   await type(/^Quantity/, '3');
+  await press('tab', 'Specification');
+  expect(await screen.findByDisplayValue('Shop front')).toBeVisible();
+  // What is changed here counts only once it is submitted.
+  expect(screen.getByRole('tab', {name: 'Quantity & Price'})).toBeDisabled();
+  await press('button', 'Next Step');
   await type(/^Unit Price/, '15');
   await press('button', 'Next Step');
   await press('button', 'Submit');

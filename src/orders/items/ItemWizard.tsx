@@ -113,6 +113,7 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
     (values) => upload(values, props.onFinish),
   );
 
+  const startsWith = JSON.stringify(item);
   return (
     <>
       <Wizard
@@ -121,10 +122,10 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
           first: {label: labels.first, hidesBar: isShort && Boolean(startTitle), view: first},
           ...(!isShort && {
             pricing_type: {label: labels.pricing_type, view: pricingType},
-            specification: {label: labels.specification, view: specification},
-            amount_and_price: {label: labels.amount_and_price, view: amountAndPrice},
+            specification: {label: labels.specification, startsWith, view: specification},
+            amount_and_price: {label: labels.amount_and_price, startsWith, view: amountAndPrice},
           }),
-          confirm_info: {label: labels.confirm_info, view: confirmInfo},
+          confirm_info: {label: labels.confirm_info, startsWith, view: confirmInfo},
         }}
       />
       <TLLoadingModal controller={overlay} />

@@ -62,6 +62,7 @@ export function CreateChanZhiDanItemScreen({route}: ScreenProps<OutputRoutes, 'C
         },
         confirm: {
           label: text('steps.confirm'),
+          startsWith: JSON.stringify(item),
           view: fillForm(() => new ChanZhiDanItemForm(item), handBack),
         },
       }}

@@ -6,7 +6,7 @@ import {TLStepInfoView, type TLStepInfoViewProps} from './TLStepInfoView';
 
 type TLNavigationBarStepsProps = Pick<
   TLStepInfoViewProps,
-  'steps' | 'step' | 'isFinished' | 'onPressStep'
+  'steps' | 'step' | 'keptSteps' | 'isFinished' | 'onPressStep'
 > & {
   title?: string;
   zIndex?: number;

@@ -16,6 +16,8 @@ export type TLStepInfoViewProps = {
   /** What the steps are called. */
   steps: readonly string[];
   step?: string;
+  /** Later steps to which a press leads as well: the user has been there, and what he did there still counts. */
+  keptSteps?: readonly string[];
   isFinished?: boolean;
   fontSize?: number;
   inactiveColor?: string;
@@ -29,6 +31,7 @@ export type TLStepInfoViewProps = {
 export function TLStepInfoView({
   steps,
   step,
+  keptSteps = [],
   isFinished = false,
   containerStyle,
   onPressStep,
@@ -70,7 +73,7 @@ export function TLStepInfoView({
     >
       {steps.map((label, index) => {
         const isCurrent = !isFinished && index === current;
-        const isDone = isFinished || index < current;
+        const isDone = isFinished || index < current || (!isCurrent && keptSteps.includes(label));
         const color = isCurrent ? currentStepColor : isDone ? activeColor : inactiveColor;
         const Mark = isDone ? CheckCircleIcon : CheckboxBlankCircleOIcon;
         return (
@@ -78,7 +81,7 @@ export function TLStepInfoView({
             key={index}
             role="tab"
             aria-selected={isCurrent}
-            disabled={isFinished || index > current}
+            disabled={isFinished || !(isDone || isCurrent)}
             onLayout={({nativeEvent}) => (places.current[index] = nativeEvent.layout)}
             onPress={() => onPressStep?.(label)}
             style={({pressed}) => ({

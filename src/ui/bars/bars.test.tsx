@@ -12,6 +12,12 @@ const steps = ['Customer', 'Items', 'Confirm'];
 
 test.each([
   ['the current step and those before it can be pressed', {step: 'Items'}, ['Customer', 'Items'], 'Items'],
+  [
+    'so can a later one that was kept',
+    {step: 'Customer', keptSteps: ['Confirm']},
+    ['Customer', 'Confirm'],
+    'Customer',
+  ],
   ['no step is reached when the current one is unknown', {step: 'Payment'}, [], undefined],
   ['a finished task has no way back', {step: 'Items', isFinished: true}, [], undefined],
 ])('%s', async (_, state, pressable, selected) => {

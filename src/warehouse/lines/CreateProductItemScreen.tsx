@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {useTranslation} from '@/i18n/useTranslation';
-import {FormView} from '@/forms/FormView';
+import {fillForm} from '@/documents/creation/creationSteps';
 import {PickerView} from '@/forms/pickers/PickerView';
 import {StorehouseAuthorizedPicker} from '@/forms/pickers/values/warehousePickers';
 import {Wizard} from '@/ui/Wizard';
@@ -34,7 +34,7 @@ export function CreateProductItemScreen({route}: ScreenProps<WarehouseRoutes, 'C
   const [storehouseId, setStorehouseId] = useState(needStorehouse ? initialStorehouseId : undefined);
   const [form, setForm] = useState<ProductItemForm>();
   return (
-    <Wizard
+    <Wizard<string>
       title={title}
       initialStep={needStorehouse && !storehouseId ? 'select_storehouse' : 'select_material'}
       steps={{
@@ -67,7 +67,8 @@ export function CreateProductItemScreen({route}: ScreenProps<WarehouseRoutes, 'C
         },
         confirm_info: {
           label: t('create.product_item.steps.confirm_info', {title}),
-          view: () => form && <FormView form={form} onSubmitFormValues={handBack} />,
+          startsWith: JSON.stringify([storehouseId, form]),
+          view: (actions) => form && fillForm(() => form, handBack)(actions),
         },
       }}
     />

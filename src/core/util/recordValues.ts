@@ -1,4 +1,4 @@
-import {numberToText} from './NumberUtils';
+import {numberToText, NumberUtils} from './NumberUtils';
 import {StringUtils} from './StringUtils';
 
 /** Between records of the server, which may leave out anything or send null, and what forms hold. */
@@ -26,6 +26,16 @@ export function numbersOf<Row extends object, Key extends KeysOf<Row, number | s
 export function textsOf<Row extends object, Key extends KeysOf<Row, string>>(row: Row, ...keys: Key[]) {
   return Object.fromEntries(keys.map((key) => [key, toText(row[key])])) as Record<Key, string>;
 }
+
+/** As on paper: for a computer 3 times 4.1 is 12.299999999999999. An amount and a price have four decimals each. */
+const withoutTraces = (cost: number) => NumberUtils.truncateNumber(cost, 8);
+
+/** What so much of something costs. */
+export const costOf = (amount: number, unitPrice: number) => withoutTraces(amount * unitPrice);
+
+/** What the lines of a document come to: `sumOf(items, 'cost')`. */
+export const sumOf = <Key extends string>(lines: readonly Record<Key, number>[], field: Key) =>
+  withoutTraces(lines.reduce((sum, line) => sum + line[field], 0));
 
 /** What is left of an amount that is delivered, issued or received in parts; nothing once all of it is. */
 export function remaining(wanted?: number | null, done?: number | null, fractionDigits?: number) {

@@ -9,11 +9,10 @@ import {
 import type {TallySet} from '@/core/state/LoginData';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
-import {numbersOf, textsOf, toText} from '@/core/util/recordValues';
+import {numbersOf, sumOf, textsOf, toText} from '@/core/util/recordValues';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {getBusinessBillWithYeWuListWorkCenter} from '@/orders/select/YeWuListWorkCenter';
 import type {BusinessOrderRef} from '@/orders/yeWu/BusinessOrder';
-import {sumOf} from '../money/sumOf';
 import type {ExpenseBill, ExpenseBillItem} from './ExpenseBill';
 
 /** A line as the form holds it. */

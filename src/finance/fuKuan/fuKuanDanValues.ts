@@ -5,8 +5,7 @@ import {
   getUploadSuccessResultWithOperType,
   imageDatasToUploadSuccessResults,
 } from '@/core/files/UploadSuccessResultUtils';
-import {numbersOf, textsOf} from '@/core/util/recordValues';
-import {sumOf} from '../money/sumOf';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import {fuKuanDanItemModelToSaveOrUpdateModel} from './fuKuanDanItemConverters';
 import type {PaymentBill} from './PaymentBill';
 

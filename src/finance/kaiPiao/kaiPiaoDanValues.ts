@@ -1,10 +1,9 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
-import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import type {Customer} from '@/customers/Customer';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {sumOf} from '../money/sumOf';
 import type {InvoiceBill, InvoiceItem} from './InvoiceBill';
 import {kaiPiaoDanItemModelToFormValuesModel} from './kaiPiaoDanItemConverters';
 

@@ -1,9 +1,8 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
-import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {sumOf} from '../money/sumOf';
 import type {ReceiptBill, ReceiptItem} from './ReceiptBill';
 import {shouKuanDanItemModelToFormValuesModel} from './shouKuanDanItemConverters';
 

@@ -1,6 +1,5 @@
-import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {sumOf} from '../money/sumOf';
 import type {AdjustmentBill} from './AdjustmentBill';
 import {getRelType} from './adjustSubjects';
 import {tiaoZhangDanItemModelToFormValuesModel, type AdjustmentLine} from './tiaoZhangDanItemConverters';

@@ -1,8 +1,7 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
-import {NumberUtils} from '@/core/util/NumberUtils';
-import {numbersOf, remaining, textsOf, toText} from '@/core/util/recordValues';
+import {costOf, numbersOf, remaining, sumOf, textsOf, toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {toItemImages} from '@/orders/items/yeWuDanItemConverters';
 import type {BusinessOrder, BusinessOrderItem} from '@/orders/yeWu/BusinessOrder';
@@ -119,12 +118,9 @@ export function anZhuangDanFormValuesToSaveOrUpdateModel(values: InstallationFor
     items,
     /** Changes of the attachments: the form has none. */
     accessories: [],
-    cost: toCost(items.reduce((sum, {cost}) => sum + cost, 0)),
+    cost: sumOf(items, 'cost'),
   };
 }
-
-/** As on paper: for a computer 3 times 4.1 is 12.299999999999999. A quantity and a price have four decimals each. */
-const toCost = (product: number) => NumberUtils.truncateNumber(product, 8);
 
 function anZhuangDanItemFormValuesToSaveOrUpdateModel(item: InstallationItemValues) {
   const {businessBillItemId, currentSetupQuantity, unitPrice} = numbersOf(
@@ -137,7 +133,7 @@ function anZhuangDanItemFormValuesToSaveOrUpdateModel(item: InstallationItemValu
     businessBillItemId,
     currentSetupQuantity,
     price: unitPrice,
-    cost: toCost(currentSetupQuantity * unitPrice),
+    cost: costOf(currentSetupQuantity, unitPrice),
     remark: item.remark ?? '',
   };
 }

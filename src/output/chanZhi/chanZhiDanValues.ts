@@ -1,11 +1,9 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
-import {numbersOf, textsOf, toText} from '@/core/util/recordValues';
-import {StringUtils} from '@/core/util/StringUtils';
+import {costOf, numbersOf, sumOf, textsOf, toText} from '@/core/util/recordValues';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
-import {sumOf} from '@/finance/money/sumOf';
 import {getYeWuProjectWithYeWuProjectPickerList} from '@/orders/select/YeWuItemsList';
 import {getBusinessBillWithYeWuListWorkCenter} from '@/orders/select/YeWuListWorkCenter';
 import type {ChanZhiDanItemModel, ChanZhiDanModel} from './ChanZhiDanModel';
@@ -76,6 +74,6 @@ export function chanZhiDanItemFormValuesToSaveOrUpdateModel(item: ChanZhiDanItem
   return {
     ...numbers,
     ...textsOf(item, 'stafferName', 'description', 'ovStandard', 'ovType', 'unit'),
-    cost: StringUtils.toFloat(numbers.amount * numbers.unitPrice),
+    cost: costOf(numbers.amount, numbers.unitPrice),
   };
 }

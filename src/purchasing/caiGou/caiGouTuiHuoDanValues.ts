@@ -1,7 +1,7 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {imageBigImageSmallToImageDataRemote} from '@/core/files/toImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
-import {numbersOf, textsOf} from '@/core/util/recordValues';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';

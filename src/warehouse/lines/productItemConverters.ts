@@ -1,5 +1,4 @@
-import {numbersOf, toText} from '@/core/util/recordValues';
-import {StringUtils} from '@/core/util/StringUtils';
+import {costOf, numbersOf, toText} from '@/core/util/recordValues';
 import type {LingLiaoDanItemModel} from '@/output/lingLiao/LingLiaoDanModel';
 import type {ProductRow} from '@/forms/pickers/values/ProductPicker';
 import type {StockRow} from '../kuCun/StockRow';
@@ -71,7 +70,7 @@ export function productItemFormValuesToSaveModel(line: ProductItemValues) {
     productId: line.productId ?? 0,
     amount,
     unitPrice,
-    cost: StringUtils.toFloat(amount * unitPrice),
+    cost: costOf(amount, unitPrice),
     remark: line.mark ?? '',
   };
 }

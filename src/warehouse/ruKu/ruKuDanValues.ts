@@ -1,5 +1,4 @@
-import {numbersOf, textsOf} from '@/core/util/recordValues';
-import {sumOf} from '@/finance/money/sumOf';
+import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import type {ProductItemsValue, ProductItemValues} from '../lines/ProductItemValues';
 import {
   productItemFormValuesToSaveModel,

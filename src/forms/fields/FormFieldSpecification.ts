@@ -2,7 +2,7 @@ import {t} from '@/i18n/translate';
 import {FormField} from '../FormField';
 import type {LengthType, PriceType} from '../pickers/values/itemPickers';
 import {FormViewItemSpecification} from './FormViewItemSpecification';
-import {readNumber} from './readNumber';
+import {isUnclear, readNumber} from './readNumber';
 
 /** Both sides as typed. */
 export type SpecificationValue = {width?: string; height?: string; lengthType?: LengthType};
@@ -24,10 +24,9 @@ export class FormFieldSpecification extends FormField<SpecificationValue> {
 
   override validate({width, height, lengthType}: SpecificationValue = {}) {
     const {required, title = '', priceType} = this.props;
-    const typed = [width, height].filter(Boolean).map((side) => readNumber(side));
-    const sides = typed.filter((side) => side !== undefined && side > 0).length;
-    const isComplete =
-      Boolean(lengthType) && !typed.includes(undefined) && sides >= (priceType === 'LENG_M' ? 1 : 2);
+    const typed = [width, height];
+    const count = typed.filter((side) => (readNumber(side) ?? 0) > 0).length;
+    const isComplete = lengthType && !typed.some(isUnclear) && count >= (priceType === 'LENG_M' ? 1 : 2);
     return required && !isComplete ? t('business:form_field.specification.required', {title}) : undefined;
   }
 

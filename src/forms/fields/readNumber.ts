@@ -20,6 +20,9 @@ export function readNumber(text: unknown, fractionDigits = DEFAULT_FRACTION_DIGI
   return isExact ? StringUtils.toFloat(number, fractionDigits) : undefined;
 }
 
+/** Something was typed, but nobody can read a number in it for certain. */
+export const isUnclear = (text?: string) => Boolean(text?.trim()) && readNumber(text) === undefined;
+
 /** A number as it was typed, in the signs that the rest of the app reads: "１２" is "12". */
 export function readTypedNumber(text: string) {
   const plain = toHalfWidth(text);

@@ -1,5 +1,5 @@
 import {t} from '@/i18n/translate';
-import {readNumber} from '@/forms/fields/readNumber';
+import {isUnclear} from '@/forms/fields/readNumber';
 import {FormField} from '@/forms/FormField';
 import type {WorkProcessEntry} from './ExamineOrderData';
 import {FormViewItemExamineYeWuDanWPList} from './FormViewItemExamineYeWuDanWPList';
@@ -19,9 +19,9 @@ export class FormFieldExamineYeWuDanWPList extends FormField<WorkProcessEntry<st
 
   /** What nobody can read for certain must not become another number: workers are paid by it. */
   override validate(entries: WorkProcessEntry<string>[] | undefined) {
-    const isUnclear = ({enabled, times}: WorkProcessEntry<string>) =>
-      enabled === 'Y' && times && readNumber(times) === undefined;
-    return entries?.some(isUnclear) ? t('business:form_fields.number.validation.number_required') : undefined;
+    return entries?.some(({enabled, times}) => enabled === 'Y' && isUnclear(times))
+      ? t('business:form_fields.number.validation.number_required')
+      : undefined;
   }
 
   override getFormViewItem() {

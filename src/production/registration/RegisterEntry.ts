@@ -6,7 +6,7 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
-import {readNumber} from '@/forms/fields/readNumber';
+import {isUnclear, readNumber} from '@/forms/fields/readNumber';
 import {parseRegisterInfo, type RegisterFigures} from '../registerFigures';
 import type {RegisterInfo} from './RegisterInfo';
 
@@ -69,7 +69,7 @@ export const isFaulty = ({value, photos}: InputError) => Boolean(value || photos
 
 /** Why an entry can't be registered as it is. */
 export function getInputError(entry: RegisterEntry, texts: InputErrorTexts): InputError {
-  if (entry.value.trim() && readNumber(entry.value) === undefined) {
+  if (isUnclear(entry.value)) {
     return {value: t('business:form_fields.number.validation.number_required')};
   }
   if (!hasValue(entry) && !texts.noValue) return {};

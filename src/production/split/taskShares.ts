@@ -2,7 +2,7 @@ import {numberToText} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import type {YesNo} from '@/documents/Bill';
-import {readNumber} from '@/forms/fields/readNumber';
+import {isUnclear, readNumber} from '@/forms/fields/readNumber';
 
 /** What one person gets of the output of a task. */
 export type TaskSplitInfo = {
@@ -14,18 +14,12 @@ export type TaskSplitInfo = {
   isMng?: YesNo;
 };
 
-/** Nothing for what is no number. */
-const readShare = (perc = '') => (perc.trim() ? readNumber(perc) : 0);
-
-const shareOf = ({perc}: TaskSplitInfo) => readShare(perc) ?? 0;
+const shareOf = ({perc}: Pick<TaskSplitInfo, 'perc'>) => readNumber(perc) ?? 0;
 
 const shareText = (person: TaskSplitInfo) => numberToText(shareOf(person));
 
 /** A share as it was typed, once that is done. What is no number stays for the user to mend. */
-export function tidyShare(perc?: string) {
-  const share = readShare(perc);
-  return share === undefined ? perc : numberToText(share);
-}
+export const tidyShare = (perc?: string) => (isUnclear(perc) ? perc : numberToText(shareOf({perc})));
 
 export const isMain = ({isMng}: TaskSplitInfo) => isMng === 'Y';
 
@@ -45,10 +39,9 @@ export const checkIfCanSubmit = (loaded: TaskSplitInfo[], people: TaskSplitInfo[
 
 export function getShareError(person: TaskSplitInfo) {
   if (isMain(person)) return undefined;
-  const share = readShare(person.perc);
   // A share below nothing would make another one more than all.
-  if (share === undefined || share < 0) return t('screens:task_split.staff_input_placeholder');
-  return share >= 1 ? t('screens:task_split.validation.value_too_large') : undefined;
+  if (isUnclear(person.perc) || shareOf(person) < 0) return t('screens:task_split.staff_input_placeholder');
+  return shareOf(person) >= 1 ? t('screens:task_split.validation.value_too_large') : undefined;
 }
 
 /** What the server is sent: everybody but the maker. Whoever has left gets nothing any more. */

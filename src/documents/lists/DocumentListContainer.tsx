@@ -15,7 +15,7 @@ type DocumentListContainerProps<Row extends object> = {
   onChangeSelectable?: (selectable: boolean) => void;
   /** Another number loads the list again. */
   refreshCount?: number;
-  /** Another number has the rows asked for again behind the user's back: they stay in sight, and so does their place. */
+  /** Another number brings the rows up to date: meanwhile they stay in sight, where the user is in them. */
   updateCount?: number;
 };
 

@@ -98,7 +98,7 @@ class DocumentChanges {
   ): Promise<Saved<Row>> {
     const {send, isSaved} = await this.prepare(change);
     if (this.wasLost) {
-      const {document} = await findSaved(change, isSaved).catch(failUnlessRefused);
+      const document = await findSaved(change, isSaved).catch(failUnlessRefused);
       if (document) return {document};
     }
     try {
@@ -106,8 +106,8 @@ class DocumentChanges {
     } catch (error) {
       if (!(error instanceof SimpleHTTPError)) this.wasLost = true;
       if (!this.wasLost) throw error;
-      const {document, isDone} = await findSaved(change, isSaved).catch(() => nothingSeen);
-      return {document: document ?? failWrite(error, isDone)};
+      const document = await findSaved(change, isSaved).catch(() => undefined);
+      return {document: document || failWrite(error, document)};
     }
     const {target, type, changes, detail} = change;
     const known = {...target, ...changes};
@@ -157,29 +157,20 @@ type Saved<Row extends object> = {
   isOutdated?: boolean;
 };
 
-type Seen<Row extends object> = {
-  /** Undefined where that can't be told. */
-  isDone?: boolean;
-  document?: DocumentRecord<Row>;
-};
-
-const nothingSeen: Seen<never> = {};
-
-/** Without an answer only the document can tell whether it was saved: it comes if so. */
+/** The document if it has the change, false if not. Undefined where that can't be told. */
 async function findSaved<Row extends object>(
   {target, detail}: AnyChange<Row>,
   isSaved: (current: DocumentRecord<Row>) => boolean | undefined,
-): Promise<Seen<Row>> {
+): Promise<DocumentRecord<Row> | false | undefined> {
   const current = await detail?.getDocumentDetail(target);
   // A kind that the server doesn't give one by one comes back as it was asked for.
-  if (!current || current === target) return nothingSeen;
-  const isDone = isSaved(current);
-  return {isDone, document: isDone ? current : undefined};
+  if (!current || current === target) return undefined;
+  return isSaved(current) && current;
 }
 
 /** Without a connection nothing is sent blindly. Where the server shows no such document, its next answer has to tell. */
 function failUnlessRefused(error: unknown) {
-  return error instanceof SimpleHTTPError ? nothingSeen : failWrite(error);
+  return error instanceof SimpleHTTPError ? undefined : failWrite(error);
 }
 
 /** Undefined where the document was already as it should become: then nobody can tell. */

@@ -5,8 +5,11 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {FormState} from '@/forms/FormState';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
+import {feiYongForm} from './feiYong/feiYongOperations';
+import {fuKuanForm} from './fuKuan/fuKuanOperations';
 import {kaiPiaoForm} from './kaiPiao/kaiPiaoOperations';
 import {qiTaShouRuForm} from './qiTaShouRu/qiTaShouRuOperations';
+import {shouKuanForm} from './shouKuan/shouKuanOperations';
 import {tiaoZhangForm} from './tiaoZhang/tiaoZhangOperations';
 import {ZhuanZhangQuKuanList} from './zhuanZhang/ZhuanZhangQuKuanList';
 import {zhuanZhangQuKuanForm} from './zhuanZhang/zhuanZhangQuKuanOperations';
@@ -146,10 +149,19 @@ test.each([
   expect(await form.getDetail().getDocumentDetail(row as never)).toHaveProperty('remark', row?.remark);
 });
 
+/** Makes the record to send of a stored one. */
+const saverOf =
+  <Row extends object, Values extends object>(form: DocumentForm<Row, Values>) =>
+  (row: object) =>
+    form.toSaveBody(form.toValues(row as never) as Values);
+
 test.each([
-  ['invoice', (row: never) => kaiPiaoForm.toSaveBody(kaiPiaoForm.toValues(row))],
-  ['transfer', (row: never) => zhuanZhangQuKuanForm.toSaveBody(zhuanZhangQuKuanForm.toValues(row))],
-])('the files of the %s may be null', async (_, save) => {
+  ['receipt', saverOf(shouKuanForm)],
+  ['payment', saverOf(fuKuanForm)],
+  ['expense', saverOf(feiYongForm)],
+  ['invoice', saverOf(kaiPiaoForm)],
+  ['transfer', saverOf(zhuanZhangQuKuanForm)],
+])('the files of a stored %s may be null', async (_, save) => {
   await logIn(company());
-  expect(save({...bill, accessories: null} as never)).toHaveProperty('accessories', []);
+  expect(save({...bill, items: [], accessories: null})).toMatchObject({id: 7, accessories: []});
 });

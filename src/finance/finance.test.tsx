@@ -20,12 +20,10 @@ import type {ExpenseFormValues} from './feiYong/feiYongDanValues';
 import {feiYongForm} from './feiYong/feiYongOperations';
 import {CreateFuKuanDan, CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel} from './fuKuan/fuKuanDanItemConverters';
-import {fuKuanForm} from './fuKuan/fuKuanOperations';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {financeRoutes} from './routes';
 import {CreateShouKuanDan} from './shouKuan/CreateShouKuanDan';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuan/shouKuanDanItemConverters';
-import {shouKuanForm} from './shouKuan/shouKuanOperations';
 
 const company = sampleCompany();
 const bodyOf = (path: string) => company().requests(path)[0]?.body;
@@ -145,15 +143,6 @@ test('an edited expense keeps its day, and sends no photo that nobody has touche
     items: [{feeTypeId: 2, businessBillId: 0}],
     accessories: [],
   });
-});
-
-test.each([
-  ['receipt', (bill: never) => shouKuanForm.toSaveBody(shouKuanForm.toValues(bill))],
-  ['payment', (bill: never) => fuKuanForm.toSaveBody(fuKuanForm.toValues(bill))],
-  ['expense', (bill: never) => feiYongForm.toSaveBody(feiYongForm.toValues(bill))],
-])('a %s can be edited where the server has null for its files', async (_, save) => {
-  await logIn(company());
-  expect(save({id: 9, items: [], accessories: null} as never)).toMatchObject({id: 9, accessories: []});
 });
 
 test('a payment code stays until the server knows of the money', async () => {

@@ -11,7 +11,6 @@ import {scanCode} from '../../../tests/scanCode';
 import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scanModules';
 
 const DELIVER = ServerEndpoints.saoMaSongHuo;
-const UPLOAD = '/v1/api/file/upload/three';
 const company = sampleCompany();
 phoneUploads();
 const photo = {uri: 'file:///box.jpg', name: 'box.jpg', width: 1, height: 1, size: 1, mime: 'image/jpeg'};
@@ -64,7 +63,7 @@ test('a refused form keeps what was typed and photographed for another try', asy
   await press('button', 'Submit');
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(sent()[1]).toMatchObject({deliCode: 'SF1', accessories: [{fileName: 'box.jpg'}]});
-  expect(company().requests(UPLOAD)).toHaveLength(1);
+  expect(company().requests(ServerEndpoints.UploadFile3)).toHaveLength(1);
 });
 
 test('a delivery that was recorded counts, also when the answer got lost', async () => {

@@ -36,7 +36,7 @@ export function chuKuDanModelToFormValuesModel(bill: StockOutBill): StockOutForm
 /** What the server saves. It sums up the costs by itself. */
 export function chuKuDanFormValuesToSaveOrUpdateModel(values: StockOutFormValues) {
   const {operType = 'EDIT', requirerValue, businessBill, itemsValue} = values;
-  // The server keeps what isn't sent: an edit that has cleared the party says so. A party without an id never showed.
+  // The server keeps what isn't sent: an edit that has cleared the party says so. The form shows none without an id.
   const noRequirer = values.requirerId ? {requirerType: '', requirerId: 0} : {};
   return {
     billCode: values.billCode,

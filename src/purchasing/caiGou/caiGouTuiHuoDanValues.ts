@@ -5,7 +5,6 @@ import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {sumOf} from '@/finance/money/sumOf';
 import {
   caiGouTuiHuoDanItemModelToProductItemFormValuesModel,
   productItemFormValuesToSaveModel,

@@ -29,5 +29,17 @@ test.each([
   expect(widths.reduce((sum, one) => sum + one)).toBe(expected);
 });
 
+test('a cell that comes to differ from the one before it is drawn anew', () => {
+  const show = (last: string) => (
+    <TLGenericListItemStatus data={[closedStatus('Y'), closedStatus(last)]} width={342} />
+  );
+  const findCells = () => screen.root.children.slice(0, 2);
+  const {rerender} = render(show('Y'));
+  const [first, second] = findCells();
+  rerender(show('N'));
+  expect(findCells()[0]).toBe(first);
+  expect(findCells()[1]).not.toBe(second);
+});
+
 const widthOf = (part: ReactTestRendererNode) =>
   typeof part === 'string' ? NaN : Number(StyleSheet.flatten(part.props.style).width);

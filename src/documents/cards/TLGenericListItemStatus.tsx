@@ -26,25 +26,29 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
   }));
   return (
     <View style={{flexDirection: 'row', width, marginTop: DEFAULT_MARGIN}}>
-      {cells.map(({title, desc, color, background}, i) => (
-        <View key={i} style={pointedInto(cells[i - 1]?.background ?? card, background, cellWidth)}>
-          <Text
-            numberOfLines={2}
-            role="img" // a sign: its colour says as much as its word
-            accessibilityLabel={desc}
-            style={{
-              position: 'absolute', // over the borders, which leave no room between them
-              width: cellWidth,
-              fontSize,
-              lineHeight: fontSize * 1.15,
-              textAlign: 'center',
-              color,
-            }}
-          >
-            {title}
-          </Text>
-        </View>
-      ))}
+      {cells.map(({title, desc, color, background}, i) => {
+        const before = cells[i - 1]?.background ?? card;
+        return (
+          // Android can't turn borders of one colour into borders of two: such a cell becomes a new view
+          <View key={`${i} ${before === background}`} style={pointedInto(before, background, cellWidth)}>
+            <Text
+              numberOfLines={2}
+              role="img" // a sign: its colour says as much as its word
+              accessibilityLabel={desc}
+              style={{
+                position: 'absolute', // over the borders, which leave no room between them
+                width: cellWidth,
+                fontSize,
+                lineHeight: fontSize * 1.15,
+                textAlign: 'center',
+                color,
+              }}
+            >
+              {title}
+            </Text>
+          </View>
+        );
+      })}
       <View style={pointedInto(cells.at(-1)?.background ?? card, card, 0)} />
     </View>
   );

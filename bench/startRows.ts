@@ -7,7 +7,7 @@ export const startRows: Row[] = [
   {
     title: 'Opening to login screen',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, {url}) {
       await slowDown(page);
       await page.goto(url, {waitUntil: 'commit'});
@@ -17,7 +17,7 @@ export const startRows: Row[] = [
   {
     title: 'Pressing login to home screen',
     unit: 'ms',
-    runs: 5,
+    runs: 3,
     async measure(page, subject) {
       await fillLogin(page, subject);
       await slowDown(page);

@@ -25,7 +25,11 @@ export async function fillLogin(page: Page, {url, enterServer}: Subject) {
   await page.goto(url);
   await enterServer(page);
   await enterAccount(page, 'boss');
+  await rest(page);
 }
+
+/** Until the app has nothing to do: a user's eyes and thumbs take longer than that. */
+const rest = (page: Page) => page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
 
 /** Logs in and goes one press short of the end of a way. That last one is what it gives. */
 export async function goNear(page: Page, subject: Subject, end: keyof Subject['ways']) {
@@ -35,7 +39,7 @@ export async function goNear(page: Page, subject: Subject, end: keyof Subject['w
   for (const name of way.slice(0, -1)) await target(page, name).click();
   const last = way.at(-1) ?? '';
   await target(page, last).waitFor();
-  await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle))); // a user takes longer than that
+  await rest(page);
   return last;
 }
 

@@ -23,7 +23,6 @@ type RouteListProps = {
     error: unknown;
     isFetching: boolean;
     refetch: () => Promise<{error?: unknown}>;
-    refresh: () => void;
   };
   params?: DeliveryRouteTaskParams;
   actions: StopActions;
@@ -43,7 +42,7 @@ const DRAWN_AHEAD = 5;
 
 /** Routes with their stops, and what else there is to deliver. */
 export function RouteList({
-  route: {sections, error, isFetching, refetch, refresh},
+  route: {sections, error, isFetching, refetch},
   params,
   actions,
   renderSectionHeader,
@@ -68,7 +67,7 @@ export function RouteList({
         isFetching && !sections.length ? null : (
           <>
             {params && <DeliveryRouteListHeader params={params} />}
-            <TLErrorMessage error={error} onRetry={refresh} />
+            <TLErrorMessage error={error} onRetry={() => void refetch()} />
           </>
         )
       }

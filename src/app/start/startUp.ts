@@ -23,13 +23,12 @@ export async function startUp() {
 
 async function restoreLogin(): Promise<LoginStatus> {
   await TLLoginDataService.load();
+  if (!TLLoginDataService.loginData) return 'logout';
   await TLTokenService.load();
-  const tokenStatus = TLTokenService.getStatus();
-  if (!TLLoginDataService.loginData || !tokenStatus) return 'logout';
   TLHTTPService.resetWithBaseURLAndToken(LoginDataServiceUtils.getApiServerUrl(), TLTokenService.token);
   await loadRooms();
   await loadCoreServices();
-  return tokenStatus === 'expired' ? 'invalidToken' : 'login';
+  return TLTokenService.getStatus() === 'expired' ? 'invalidToken' : 'login';
 }
 
 /** Runs once, after the app's first drawing. */

@@ -1,5 +1,5 @@
-import {generalTextsEnUS} from './business/general';
 import {formTextsEnUS} from './business/forms';
+import {generalTextsEnUS} from './business/general';
 import {serviceTextsEnUS} from './business/services';
 import {pickerTextsEnUS} from './business/pickers';
 import {chartTextsEnUS} from './business/charts';
@@ -35,8 +35,8 @@ import {outsourcingTextsEnUS} from './business/outsourcing';
 import {purchaseTextsEnUS} from './business/purchases';
 
 export const BusinessDictionaryEnUS = [
-  () => generalTextsEnUS,
   () => formTextsEnUS,
+  () => generalTextsEnUS,
   () => serviceTextsEnUS,
   () => pickerTextsEnUS,
   () => chartTextsEnUS,

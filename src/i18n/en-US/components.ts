@@ -1,7 +1,7 @@
+import {loginTextsEnUS} from './components/login';
 import {generalComponentTextsEnUS} from './components/general';
 import {controlTextsEnUS} from './components/controls';
 import {formRowTextsEnUS} from './components/formRows';
-import {loginTextsEnUS} from './components/login';
 import {homeTextsEnUS} from './components/home';
 import {roleSummaryTextsEnUS} from './components/roleSummaries';
 import {listAndDetailTextsEnUS} from './components/listsAndDetails';
@@ -19,10 +19,10 @@ import {formItemTextsEnUS} from './components/formItems';
 import {documentFlowTextsEnUS} from './components/documentFlows';
 
 export const ComponentsDictionaryEnUS = [
+  () => loginTextsEnUS,
   () => generalComponentTextsEnUS,
   () => controlTextsEnUS,
   () => formRowTextsEnUS,
-  () => loginTextsEnUS,
   () => homeTextsEnUS,
   () => roleSummaryTextsEnUS,
   () => listAndDetailTextsEnUS,

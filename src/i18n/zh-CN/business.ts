@@ -1,5 +1,5 @@
-import {generalTextsZhCN} from './business/general';
 import {formTextsZhCN} from './business/forms';
+import {generalTextsZhCN} from './business/general';
 import {serviceTextsZhCN} from './business/services';
 import {pickerTextsZhCN} from './business/pickers';
 import {chartTextsZhCN} from './business/charts';
@@ -35,8 +35,8 @@ import {outsourcingTextsZhCN} from './business/outsourcing';
 import {purchaseTextsZhCN} from './business/purchases';
 
 export const BusinessDictionaryZhCN = [
-  () => generalTextsZhCN,
   () => formTextsZhCN,
+  () => generalTextsZhCN,
   () => serviceTextsZhCN,
   () => pickerTextsZhCN,
   () => chartTextsZhCN,

@@ -1,7 +1,7 @@
+import {loginTextsZhCN} from './components/login';
 import {generalComponentTextsZhCN} from './components/general';
 import {controlTextsZhCN} from './components/controls';
 import {formRowTextsZhCN} from './components/formRows';
-import {loginTextsZhCN} from './components/login';
 import {homeTextsZhCN} from './components/home';
 import {roleSummaryTextsZhCN} from './components/roleSummaries';
 import {listAndDetailTextsZhCN} from './components/listsAndDetails';
@@ -19,10 +19,10 @@ import {formItemTextsZhCN} from './components/formItems';
 import {documentFlowTextsZhCN} from './components/documentFlows';
 
 export const ComponentsDictionaryZhCN = [
+  () => loginTextsZhCN,
   () => generalComponentTextsZhCN,
   () => controlTextsZhCN,
   () => formRowTextsZhCN,
-  () => loginTextsZhCN,
   () => homeTextsZhCN,
   () => roleSummaryTextsZhCN,
   () => listAndDetailTextsZhCN,

@@ -8,7 +8,7 @@ export const ICON_FONT = 'AppIcons';
  * learns them here. Browsers have a twin of this file.
  */
 export async function loadIconFont() {
-  if (isLoaded(ICON_FONT)) return;
+  if (!__DEV__ || isLoaded(ICON_FONT)) return;
   const files: Record<string, number> = {
     [ICON_FONT]: require('@/assets/fonts/AppIcons.ttf'),
     [MODULE_FONT]: require('@/assets/fonts/ModuleIcons.ttf'),

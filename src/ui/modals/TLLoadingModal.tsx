@@ -2,12 +2,12 @@ import {useEffect} from 'react';
 import {DialogStatusView} from './DialogStatusView';
 import {LoadingStatusView} from './LoadingStatusView';
 import {ModalWindow} from './ModalWindow';
-import type {LoadingModalController} from './useLoadingModal';
+import type {LoadingModalContent, LoadingModalController} from './useLoadingModal';
 
 /** The overlay of a screen. It shows what the controller says and hands the user's taps back. */
 export function TLLoadingModal({controller}: {controller: LoadingModalController}) {
   const content = controller.useContent();
-  const {visible, status, title, desc, progress, onCancel, onConfirm} = content;
+  const {visible, status, title, desc, onCancel, onConfirm} = content;
 
   useEffect(() => {
     controller.setWindow('closed');
@@ -32,18 +32,21 @@ export function TLLoadingModal({controller}: {controller: LoadingModalController
       onPressOutside={isWorking ? once(onCancel) : leave}
       onClosed={() => controller.setWindow('closed')}
     >
-      {isWorking || status === 'success' ? (
-        <LoadingStatusView status={status} title={title} progress={progress} onCancel={onCancel && leave} />
-      ) : (
-        <DialogStatusView
-          status={status}
-          title={title}
-          desc={desc}
-          onCancel={leave}
-          onConfirm={once(onConfirm)}
-          onClose={once(controller.onClose)}
-        />
-      )}
+      <Card
+        {...content}
+        onCancel={onCancel && leave}
+        onConfirm={once(onConfirm)}
+        onClose={once(controller.onClose)}
+      />
     </ModalWindow>
+  );
+}
+
+/** What stands in the window, made only once it opens. */
+function Card({status, ...content}: LoadingModalContent & {onClose: () => void}) {
+  return status === 'loading' || status === 'progress' || status === 'success' ? (
+    <LoadingStatusView status={status} {...content} />
+  ) : (
+    <DialogStatusView status={status} {...content} />
   );
 }

@@ -15,23 +15,26 @@ export type TLModalProps = {
 };
 
 /** A card in the middle of the dimmed screen, for a screen's own questions. Taps beside it do nothing. */
-export function TLModal({
-  visible,
-  onRequestClose,
+export function TLModal({visible, title, onRequestClose, ...card}: TLModalProps) {
+  return (
+    <ModalWindow visible={visible} title={title} onRequestClose={onRequestClose}>
+      <Card {...card} />
+    </ModalWindow>
+  );
+}
+
+function Card({
   showContentStyle,
-  title,
   renderHeader,
   renderBody,
   renderFooter,
-}: TLModalProps) {
+}: Pick<TLModalProps, 'showContentStyle' | 'renderHeader' | 'renderBody' | 'renderFooter'>) {
   const {width} = useModalCardSize();
   return (
-    <ModalWindow visible={visible} title={title} onRequestClose={onRequestClose}>
-      <ModalCard isPlain={!showContentStyle}>
-        {renderHeader?.()}
-        {renderBody?.(width)}
-        {renderFooter?.()}
-      </ModalCard>
-    </ModalWindow>
+    <ModalCard isPlain={!showContentStyle}>
+      {renderHeader?.()}
+      {renderBody?.(width)}
+      {renderFooter?.()}
+    </ModalCard>
   );
 }

@@ -54,7 +54,7 @@ export const HomeList = memo(function HomeList() {
       data={showsAll ? rows : rows.slice(0, FIRST_CHARTS)}
       keyExtractor={({module}) => module.code}
       renderItem={({item}) => <Chart row={item} onChangeParams={changeParams} />}
-      initialNumToRender={FIRST_CHARTS}
+      initialNumToRender={1} // the others right after: the tabs can be pressed sooner
       onScrollBeginDrag={showAll}
       onEndReached={showAll} // without a finger: with a wheel or a screen reader
       onEndReachedThreshold={1}

@@ -62,6 +62,10 @@ const scrolledTo = (contentOffset: {x: number; y: number}) => {
 async function openHome(account?: string) {
   await logIn(company(), account);
   renderScreen(<AppHomeScreen />);
+  // A list draws its further rows once it knows its size.
+  const nameAndRole = screen.getByRole('button', {name: /^[一-龥]+\(.+\)$/});
+  fireEvent(nameAndRole, 'contentSizeChange', 750, 3000);
+  fireEvent.scroll(nameAndRole, scrolledTo({x: 0, y: 0}));
   await pause();
 }
 

@@ -1,6 +1,5 @@
-import {StatusBar} from 'expo-status-bar';
 import type {ReactNode} from 'react';
-import {View} from 'react-native';
+import {StatusBar, View} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 /** Black or white to the edges, as the colour scheme says, with its content in the middle. */
@@ -15,7 +14,7 @@ export function BlankScreen({children}: {children: ReactNode}) {
         backgroundColor: isDark ? 'black' : 'white',
       }}
     >
-      <StatusBar style={isDark ? 'light' : 'dark'} />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       {children}
     </View>
   );

@@ -1,6 +1,5 @@
-import {StatusBar} from 'expo-status-bar';
 import {useEffect, useMemo, useState} from 'react';
-import {Text, View} from 'react-native';
+import {StatusBar, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {appInfo} from '@/core/appInfo';
 import type {ScreenProps} from '@/core/navigation/routes';
@@ -122,7 +121,7 @@ function LogoBand() {
   const {top} = useSafeAreaInsets();
   return (
     <View>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <View style={{height: top, backgroundColor: colors.NavigationBarBackgroundColor}} />
       <View style={{alignItems: 'center', paddingVertical: 2 * DEFAULT_MARGIN}}>
         <TLGradientBackground toColor={colors.SecondaryGroupedBackgroundColor} />

@@ -1,6 +1,5 @@
-import {StatusBar} from 'expo-status-bar';
 import {useState, type ComponentType} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, StatusBar, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NumberRef} from '@/core/files/NumberRef';
 import {TLFileManager} from '@/core/files/TLFileManager';
@@ -61,7 +60,7 @@ export function PhotoBrowserScreen({navigation, route}: ScreenProps<PhotoRoutes,
 
   return (
     <View style={{flex: 1, backgroundColor: 'black'}}>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <TopBar
         counter={photos.length > 1 ? `${index + 1}/${photos.length}` : ''}
         onSave={preventDownload ? undefined : save}

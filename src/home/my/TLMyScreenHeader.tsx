@@ -1,5 +1,4 @@
-import {StatusBar} from 'expo-status-bar';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, StatusBar, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
@@ -29,7 +28,7 @@ export function TLMyScreenHeader() {
         backgroundColor: colors.NavigationBarBackgroundColor,
       }}
     >
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <View style={{flexDirection: 'row', justifyContent: 'space-between'}}>
         <View style={side} />
         <AvatarButton borderRadius={NAVIGATION_BAR_HEIGHT / 2} />

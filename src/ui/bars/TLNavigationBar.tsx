@@ -1,7 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
-import {StatusBar} from 'expo-status-bar';
 import type {ReactNode} from 'react';
-import {Pressable, Text, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  Pressable,
+  StatusBar,
+  Text,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -65,7 +72,7 @@ export function TLNavigationBar({
         zIndex,
       }}
     >
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <View style={{flexDirection: 'row', height: NAVIGATION_BAR_HEIGHT}}>
         <View style={{...side, paddingLeft: DEFAULT_MARGIN, paddingRight: DEFAULT_SPACE}}>
           {renderBarLeftItems

@@ -44,6 +44,11 @@ test('values are put in as they are: markup unescaped, one count like many', () 
   expect(lookUpText('photos.sent', {values})).toBe('1 of 2 photos sent to <b>$& & "Li"</b>');
 });
 
+test('a value that the server has not got shows as nothing', () => {
+  const values = {count: 1, total: 2, name: null as unknown as string};
+  expect(lookUpText('photos.sent', {values})).toBe('1 of 2 photos sent to ');
+});
+
 test('the compiler wants a value for each placeholder, and only those', () => {
   expect(t('business:form_fields.number.validation.min_error', {min: 6})).toBe('Cannot be less than 6');
   // @ts-expect-error -- the value is missing

@@ -62,7 +62,8 @@ export function lookUpText(key: string, {values, defaultText}: {values?: Values;
   const {namespace, path} = splitKey(key);
   const text =
     findText(currentParts(namespace), path) ?? findText(tables.en[namespace](), path) ?? defaultText ?? path;
-  return values ? text.replace(/\{\{(\w+)\}\}/g, (hole, name: string) => `${values[name] ?? hole}`) : text;
+  // Servers send null for a name that is not there.
+  return values ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => `${values[name] ?? ''}`) : text;
 }
 
 /** The texts directly below a path, by their last word: "…steps" gives {get_tally_set: …, confirm_info: …}. */

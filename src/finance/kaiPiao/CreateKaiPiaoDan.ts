@@ -67,6 +67,9 @@ export const CreateKaiPiaoDanScreen = creationWizard(() => {
     (values) => creater.fill(values),
   );
 
+  /** What was typed stays for another customer. Before there is one, the bar must not lead on to the amount. */
+  const keepsAmount = () => (creater.initialFormValues.customerId ? '' : undefined);
+
   return {
     title: t('screens:kai_piao_dan.title'),
     creater,
@@ -76,7 +79,7 @@ export const CreateKaiPiaoDanScreen = creationWizard(() => {
       customer: pickCustomer,
       ...(creater.initialFormValues.billType === 'BUSI'
         ? {business_order: pickOrders}
-        : {invoice_amount: {startsWith: '', view: typeAmount}}),
+        : {invoice_amount: {startsWith: keepsAmount(), view: typeAmount}}),
       confirm_info: form,
     }),
   };

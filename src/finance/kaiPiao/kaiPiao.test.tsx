@@ -59,3 +59,15 @@ test('another customer takes the tax data of the first one away', async () => {
     }),
   ]);
 });
+
+test('who picks the type of an invoice anew picks its customer anew, too', async () => {
+  await logIn(company());
+  renderScreen(<CreateKaiPiaoDanScreen route={{params: undefined}} />, documentRoutes);
+  await press('checkbox', 'Other Invoice');
+  await press('button', 'KH');
+  await userEvent.type(await screen.findByLabelText(/^Invoice Amount/), '250');
+  await press('button', 'Submit');
+  await press('tab', 'Registration Type');
+  await press('checkbox', 'Other Invoice');
+  expect(await screen.findByRole('tab', {name: /^Invoice Amount/})).toBeDisabled();
+});

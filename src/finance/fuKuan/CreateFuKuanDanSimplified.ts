@@ -15,11 +15,13 @@ import {
   waiXieDanModelToFuKuanDanFormValuesSimplefied,
   type SimplePaymentValues,
 } from './fuKuanDanSimplifiedValues';
+import {FuKuanDetail} from './FuKuanDetail';
 
 type PayableBill = {tallySetId?: number; bankAccountId?: number};
 
 const form: NewDocumentForm<SimplePaymentValues> = {
   endPoint: ServerEndpoints.saveOrUpdateFuKuanDan,
+  getDetail: () => new FuKuanDetail(),
   getForm: (values, isNumberedByHand) => new FuKuanDanFormSimplified(values, isNumberedByHand),
   toSaveBody: fuKuanDanFormValuesSimplifiedToSaveOrUpdateModel,
 };

@@ -90,6 +90,15 @@ test('a receipt counts also where its order can not be read again', async () => 
   expect(screen.queryByText('Too busy')).toBeNull();
 });
 
+test('an order shows what was received for it also where its examination was done without an answer', async () => {
+  await logIn(company());
+  const told = listen();
+  const save = await create(new CreateShouKuanDanYWSK(await findOrder()));
+  company().addFault({path: '/v1/api/receive/bill/to/examine', isCarriedOut: true, drop: true});
+  await save();
+  expect(told).toEqual([expect.objectContaining({debtCost: 0})]);
+});
+
 test.each([
   ['BUY', 1, 'numeric'],
   ['BACK', -1, 'numbers-and-punctuation'], // an iPhone's number pad has no minus sign

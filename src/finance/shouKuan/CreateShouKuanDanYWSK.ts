@@ -10,6 +10,7 @@ import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
 import {CreateFromOneBill} from '../oneBill/CreateFromOneBill';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuanDanItemConverters';
+import {ShouKuanDetail} from './ShouKuanDetail';
 import {YeWuShouKuanForm, type OrderReceiptValues} from './YeWuShouKuanForm';
 
 /** Receives the money for a single sales order. */
@@ -21,6 +22,7 @@ export class CreateShouKuanDanYWSK extends CreateFromOneBill<BusinessOrder, Orde
   protected override examineName = t('business:create_shoukuandan.operation_examine');
   protected override form: NewDocumentForm<OrderReceiptValues> = {
     endPoint: ServerEndpoints.saveOrUpdateShouKuan,
+    getDetail: () => new ShouKuanDetail(),
     getForm: (values) => new YeWuShouKuanForm(values),
     toSaveBody: (values) => toReceipt(this.target, values),
   };

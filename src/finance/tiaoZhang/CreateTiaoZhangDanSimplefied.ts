@@ -14,9 +14,11 @@ import {
   yeWuDanModelToTiaoZhangDanFormValuesSimplefied,
   type SimpleAdjustmentValues,
 } from './tiaoZhangDanSimplifiedConverters';
+import {TiaoZhangDetail} from './TiaoZhangDetail';
 
 const form: NewDocumentForm<SimpleAdjustmentValues> = {
   endPoint: ServerEndpoints.saveOrUpdateTiaoZhang,
+  getDetail: () => new TiaoZhangDetail(),
   getForm: (values) => new TiaoZhangDanFormSimplefied(values),
   toSaveBody: tiaoZhangDanFormValuesSimplefiedToSaveOrUpdateModel,
 };

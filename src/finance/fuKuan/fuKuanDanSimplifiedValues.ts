@@ -3,6 +3,7 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
+import {getMyDepartmentId} from '../money/getMoneyDefaults';
 import {
   caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel,
   waiXieDanModelToFuKuanDanItemSaveOrUpdateModel,
@@ -17,7 +18,7 @@ export type SimplePaymentValues = {
   payDate?: string;
   managerId?: number;
   managerName?: string;
-  departmentId?: number | string;
+  departmentId?: number;
   accountId?: number;
   accountName?: string;
   receiverId?: number;
@@ -37,7 +38,7 @@ export type SimplePaymentValues = {
 const ofToday = () => ({
   payDate: DateUtils.getNowDate(),
   ...RequestParamsUtils.getDefaultManagerParams(),
-  departmentId: RequestParamsUtils.getMyDepartmentParams().departmentId,
+  departmentId: getMyDepartmentId(),
 });
 
 export function waiXieDanModelToFuKuanDanFormValuesSimplefied(order: OutsourcingOrder): SimplePaymentValues {

@@ -10,8 +10,7 @@ import {fuKuanDanItemModelToSaveOrUpdateModel} from './fuKuanDanItemConverters';
 import type {PaymentBill} from './PaymentBill';
 
 /** What the form of a payment holds. */
-export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories' | 'departmentId'>> & {
-  departmentId?: number | string;
+export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories'>> & {
   receiverName?: string;
   accessories?: TLImageData[];
   /** The files that the server has. */

@@ -12,3 +12,10 @@ export const getMoneyDefaults = async (
   ...RequestParamsUtils.getDefaultDepartmentParams(),
   ...(account ?? (await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId))),
 });
+
+/**
+ * The department on which a bill that settles a single other one is booked: the one that the user looks at. Who has none
+ * looks at -1, which no bill may keep.
+ */
+export const getMyDepartmentId = () =>
+  Math.max(Number(RequestParamsUtils.getMyDepartmentParams().departmentId), 0);

@@ -3,6 +3,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {TLMyDepartmentService} from '@/core/state/TLMyDepartmentService';
 import type {CreateDocument} from '@/documents/creation/CreateDocument';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
 import {DocumentDetail} from '@/documents/details/DocumentDetail';
@@ -144,4 +145,13 @@ test('a debt is lessened unless the user wants it the other way', async () => {
   });
   expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: 10.56}]});
   expect(told[0]?.debtCost).toBeCloseTo(order.debtCost! - 10.56);
+});
+
+test('a user of no department books an adjustment on none', async () => {
+  await logIn(company());
+  await TLMyDepartmentService.load('nobody', {label: '', value: -1}); // as for a login that tells no department
+  const save = await create(new CreateTiaoZhangDanYWTZ(await findOrder(), new YeWuDetail()));
+  await userEvent.type(screen.getByLabelText(/^Current Adjustment/), '1');
+  await save();
+  expect(bodyOf(saveOrUpdateTiaoZhang)).toMatchObject({departmentId: 0});
 });

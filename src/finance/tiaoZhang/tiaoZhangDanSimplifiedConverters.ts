@@ -5,6 +5,7 @@ import {textsBelow} from '@/i18n/textsBelow';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import type {OutsourcingOrder} from '@/purchasing/waiXie/OutsourcingOrder';
+import {getMyDepartmentId} from '../money/getMoneyDefaults';
 import type {AdjustType} from './AdjustmentBill';
 import {getRelType} from './adjustSubjects';
 import {
@@ -21,7 +22,7 @@ export type SimpleAdjustmentValues = {
   item: AdjustmentLine;
   tallySetId: number;
   customerId: number;
-  departmentId: number | string;
+  departmentId: number;
   adjustDate: string;
   /** The two types that fit the bill: more, and less. */
   adjuestTypeValues: AdjustTypeValue[];
@@ -76,7 +77,7 @@ function adjustmentOf(
     item,
     tallySetId,
     customerId,
-    departmentId: RequestParamsUtils.getMyDepartmentParams().departmentId,
+    departmentId: getMyDepartmentId(),
     adjustDate: DateUtils.getNowDate(),
     adjuestTypeValues,
     adjustType,

@@ -147,6 +147,9 @@ test.each([
   const {data}: {data: DocumentRecord<Bill>[]} = await list.getListData(list.getListDefaultParams()).promise;
   const row = data.find(({remark}) => remark);
   expect(await form.getDetail().getDocumentDetail(row as never)).toHaveProperty('remark', row?.remark);
+  const written = {id: row?.id, description: 'Rent', remark: null};
+  company().addFault({path: '/v1/api/*', envelope: {code: 200, data: written}});
+  expect(await form.getDetail().getDocumentDetail(row as never)).toHaveProperty('remark', 'Rent');
 });
 
 /** Makes the record to send of a stored one. */

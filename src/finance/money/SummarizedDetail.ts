@@ -10,6 +10,6 @@ export abstract class SummarizedDetail<
 > extends DocumentDetail<Row> {
   override async getDocumentDetail(document: DocumentRecord<Row>) {
     const current = await super.getDocumentDetail(document);
-    return {remark: current.description, ...current};
+    return {...current, remark: current.remark || current.description};
   }
 }

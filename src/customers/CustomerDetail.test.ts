@@ -48,6 +48,11 @@ test('the main contact comes first, also in the record, and who has no number is
   expect(record.contacts?.map(({contactName}) => contactName)).toEqual(['Ann', 'Bo', 'Cy']);
 });
 
+test('a contact of whom only the number is known has no name', () => {
+  const contacts = [{contactName: null, mobile: '3'}] as unknown as Customer['contacts'];
+  expect(read({id: 7, contacts})[1]).toBe('：3');
+});
+
 test('a supplier shows at the top over which account he is paid', () => {
   const supplier = {
     id: 7,

@@ -1,5 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
@@ -118,7 +119,7 @@ const getAccount = ({bankName, accountName}: Customer) =>
 const isMain = (contact: CustomerContact) => contact.isMain === 'Y';
 
 function getContactRow(contact: CustomerContact) {
-  const {contactName = '', sex, possie, mobile, phone} = contact;
+  const {contactName, sex, possie, mobile, phone} = contact;
   const facts = StringUtils.join(',', isMain(contact) && text('main_contact'), getGenderName(sex), possie);
-  return TitleDesc(contactName + (facts && `(${facts})`), mobile || phone, 'call');
+  return TitleDesc(toText(contactName) + (facts && `(${facts})`), mobile || phone, 'call');
 }

@@ -13,7 +13,8 @@ export type CustomerCommunication = {
   content?: string;
   estType?: CustomerType;
   estName?: string;
-  nextTime?: string;
+  /** Null where nothing is planned. */
+  nextTime?: string | null;
   /** The path of a picture. */
   attachFile?: string;
   createTime?: string;
@@ -29,11 +30,11 @@ const CustomerCommunicateListItem = createPlainCard<CustomerCommunication>((entr
     estType && estName && {title: `${getNameWithCustomerType(estType)}：`, desc: estName},
     nextTime && {title: t('components:customer_communicate_item.next_follow_up'), desc: nextTime},
     {title: t('components:customer_communicate_item.executor'), desc: entry.createrName},
-  ];
+  ].filter((info) => !!info);
   return {
     title: entry.title?.trim(),
     image: uri ? {uri, previewUri: uri} : undefined,
-    infos: infos.filter((info) => typeof info === 'object'),
+    infos,
   };
 });
 

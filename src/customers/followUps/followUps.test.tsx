@@ -1,6 +1,7 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
 import {FormState} from '@/forms/FormState';
 import {sampleCompany} from '../../../tests/company';
@@ -38,6 +39,19 @@ test('a talk with a supplier is saved as one with him, and read again with the o
   ]);
   const {data} = await new CustomerCommunicateList('KHLXJL', 7).getListData({}).promise;
   expect(data[0]).toMatchObject({title: 'Visit', estName: 'Lamp & Co.'});
+});
+
+test('a talk is shown also where the server writes null for all that it has not', async () => {
+  await logIn(company());
+  const nothing = {content: null, estType: null, estName: null, nextTime: null, attachFile: null};
+  company().addFault({
+    path: ServerEndpoints.customerCommunicateList,
+    status: 200,
+    envelope: {code: 200, data: {rows: [{id: 1, title: 'Visit', ...nothing}], hasNextPage: false}},
+  });
+  const documentList = new CustomerCommunicateList('KHLXJL', 7);
+  renderScreen(<DocumentListContainer documentList={documentList} />, documentRoutes);
+  expect(await screen.findByText('Visit')).toBeOnTheScreen();
 });
 
 test('another kind of partner needs another partner', () => {

@@ -62,9 +62,9 @@ export abstract class EditDocument<Row extends object = object, Values extends o
   /** The timestamp lets the server refuse the save when somebody else was faster. */
   saveDocument(values: Values, document: DocumentRecord<Row>): HTTPTask<unknown> {
     const {endPoint, params, method} = this.getSaveDocumentRequestParams();
-    const {timestamp = 0} = document as {timestamp?: number};
+    const {timestamp} = document as {timestamp?: number | null};
     const data = this.getDocumentDataToSave(values, document) as Params;
-    return createHTTPTask(endPoint, mergeParams(params, data, {timestamp}), method);
+    return createHTTPTask(endPoint, mergeParams(params, data, {timestamp: timestamp ?? 0}), method);
   }
 
   /**

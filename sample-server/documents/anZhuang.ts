@@ -53,10 +53,10 @@ function reopen(installation: Row, call: Call) {
 /** Who has something to install, with how much it is. */
 export function findInstallers(call: Call) {
   const {searchKey, ...sent} = call.sent;
-  const open = anZhuang.select({...call, sent}).filter(isOpen);
+  const ready = anZhuang.select({...call, sent}).filter(isReady);
   const installers = call.company.staff.map((staffer) => ({
     ...staffer,
-    taskCount: open.filter(({setupIdStr}) => textOf(setupIdStr).includes(`;${staffer.id}:`)).length,
+    taskCount: ready.filter(({setupIdStr}) => textOf(setupIdStr).includes(`;${staffer.id}:`)).length,
   }));
   return search(
     installers.filter(({taskCount}) => taskCount),
@@ -201,6 +201,7 @@ export const anZhuang: DocumentKind = new DocumentKind({
     const order = yeWu.get(company, installation.businessBillId);
     // A save calls a line's price by another name.
     const items = (installation.items as Fields[]).map(({price, ...line}) => ({
+      completionImages: [],
       ...line,
       ...tellItem(order, line.businessBillItemId),
       unitPrice: price ?? line.unitPrice,

@@ -11,7 +11,7 @@ import type {Company} from '../company/Company';
 import {day} from '../company/time';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, overlaps, same, until} from './filters';
-import type {Row} from './KindData';
+import type {Fields, Row} from './KindData';
 
 /** Customers, suppliers and outsourcing suppliers (客户): the server keeps all three in one table. */
 
@@ -24,7 +24,11 @@ const names = {
 };
 const branches = ['', '（虹桥店）', '（徐家汇店）', '（苏州园区店）'];
 const people = ['张先生', '李小姐', '王经理', '赵女士', 'Sophie Martin', '陈总', '周店长', 'James Wright'];
-const sexOf = (person: string) => (/小姐|女士|Sophie/.test(person) ? 'FEMALE' : 'MAN');
+const toContact = (contactName: string, more: Fields) => ({
+  contactName,
+  sex: /小姐|女士|Sophie/.test(contactName) ? 'FEMALE' : 'MAN',
+  ...more,
+});
 const streets = ['张杨路', '漕溪北路', '沪闵路', '南京西路', '曹安公路', '星湖街'];
 
 const labelFields = (labels: typeof customerLabels) => ({
@@ -49,8 +53,8 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
     linkman,
     linkmanPhone,
     contacts: [
-      {contactName: linkman, mobile: linkmanPhone, isMain: 'Y', sex: sexOf(linkman), address, deliAreaId},
-      {contactName: chance.pick(people), mobile: '', isMain: 'N', sex: 'FEMALE', possie: '财务'},
+      toContact(linkman, {mobile: linkmanPhone, isMain: 'Y', address, deliAreaId}),
+      toContact(chance.pick(people), {mobile: '', isMain: 'N', possie: '财务'}),
     ],
     phone: `021-${chance.whole(50_000_000, 69_999_999)}`,
     areaId: chance.whole(1, 3),

@@ -56,15 +56,15 @@ test('the choice of one role takes the other away', () => {
 });
 
 test('an installer opens with the work of the day that was asked for', async () => {
-  const list = new AnZhuangRenYuanList('Staff Tomorrow');
-  const {data} = await list.getListData({eventType: 'TOMORROW'}).promise;
+  const list = new AnZhuangRenYuanList('Staff Today');
+  const {data} = await list.getListData({eventType: 'TODAY'}).promise;
   const target = {...data[0]!, id: 121, stafferName: 'Wang'};
   const push = jest.fn();
   const navigation = {push} as unknown as AppNavigation;
   list.clickHandler.handleClick({target, listRequestParams: {}, navigation});
   expect(push).toHaveBeenCalledWith('DocumentList', {
-    documentList: expect.objectContaining({documentListName: "Wang's Installation Tasks Tomorrow"}),
-    initialParams: {setupId: 121, setupName: 'Wang', eventType: 'TOMORROW'},
+    documentList: expect.objectContaining({documentListName: "Wang's Installation Tasks Today"}),
+    initialParams: {setupId: 121, setupName: 'Wang', eventType: 'TODAY'},
   });
 });
 

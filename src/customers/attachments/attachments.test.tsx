@@ -14,7 +14,7 @@ const company = sampleCompany();
 phoneUploads();
 beforeEach(() => logIn(company()));
 
-const {UploadFile3, saveAccessory, deleteAccessory} = ServerEndpoints;
+const {UploadFile3, saveAccessory, deleteAccessory, queryAccessory} = ServerEndpoints;
 const photo = new TLImageDataLocal('file:///a.jpg', 'a.jpg', 4, 3, 9, 'image/jpeg');
 
 const attached = (): AttachedImage => ({
@@ -52,6 +52,23 @@ test.each([
   });
 });
 
+test.each([
+  ['at once', false],
+  ['before the next try if they could not be read at once', true],
+])(
+  'after a lost answer the attachments are read %s, and no picture is saved twice',
+  async (_, failsFirst) => {
+    const changes = new AttachmentChanges(7, 'ESTABLISHMENT', new LoadingModalController());
+    company().addFault({path: saveAccessory, isCarriedOut: true, drop: true, times: 1});
+    if (failsFirst) {
+      company().addFault({path: `${queryAccessory}/ESTABLISHMENT/7`, drop: true, times: 1});
+      await expect(changes.save([photo], [])).rejects.toThrow('may have');
+    }
+    await changes.save([photo], []);
+    expect(received()).toEqual([UploadFile3, saveAccessory]);
+  },
+);
+
 test('pictures that stay are neither sent nor removed', async () => {
   const old = attached();
   await new AttachmentChanges(7, 'ESTABLISHMENT', new LoadingModalController()).save([old.image], [old]);
@@ -59,7 +76,7 @@ test('pictures that stay are neither sent nor removed', async () => {
 });
 
 test('a customer whose pictures could not be loaded does not look like one without pictures', async () => {
-  const path = `${ServerEndpoints.queryAccessory}/ESTABLISHMENT/7`;
+  const path = `${queryAccessory}/ESTABLISHMENT/7`;
   company().addFault({path, envelope: {code: 500, msg: 'The disk is full'}});
   const route = {key: '', name: 'AccessoryManagement' as const, params: {id: 7}};
   renderScreen(<AccessoryManagementScreen route={route} navigation={undefined as never} />);

@@ -5,14 +5,17 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {untilAborted} from '@/core/query/untilAborted';
 
 /** The files attached to something that is no document, such as a customer ("ESTABLISHMENT"). */
+export const requestAccessory = (agentId: number, agentType: string) =>
+  createHTTPTask<AccessoryModel[] | null>(
+    `${ServerEndpoints.queryAccessory}/${agentType}/${agentId}`,
+    undefined,
+    'get',
+  );
+
 export function useAccessory(agentId: number, agentType: string) {
   return useQuery({
     queryKey: ['accessory', agentId, agentType],
-    queryFn: async ({signal}) => {
-      const path = `${ServerEndpoints.queryAccessory}/${agentType}/${agentId}`;
-      const task = createHTTPTask<AccessoryModel[] | null>(path, undefined, 'get');
-      return (await untilAborted(task, signal)) ?? [];
-    },
+    queryFn: async ({signal}) => (await untilAborted(requestAccessory(agentId, agentType), signal)) ?? [],
     staleTime: Infinity, // a reload would wipe what the user has picked
   });
 }

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Pressable, Text} from 'react-native';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import type {YesNo} from '@/documents/Bill';
 import {documentRoutes} from '@/documents/routes';
 import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
@@ -17,14 +18,16 @@ const routes = [...documentRoutes, ...formRoutes, ...orderRoutes];
 
 let added: OrderItemValues[] | undefined;
 
+type OpenerProps = {creationMethod: ItemCreationMethod; innerBusi?: YesNo};
+
 /** Stands for the form of an order. */
-function Opener({creationMethod}: {creationMethod: ItemCreationMethod}) {
+function Opener({creationMethod, innerBusi}: OpenerProps) {
   const open = useOpenScreen();
   const [queryKey] = useState(['Opener']);
   useScreenCallbackData<OrderItemValues[]>(queryKey, (items) => {
     added = items;
   });
-  const document = {tallySetId: 1, estId: 2, showsAmounts: true};
+  const document = {tallySetId: 1, innerBusi, estId: 2, showsAmounts: true};
   const params = {queryKey, creationMethod, title: 'Items', ...document};
   return (
     <Pressable role="button" onPress={() => open('CreateYeWuDanItem', params)}>
@@ -33,10 +36,10 @@ function Opener({creationMethod}: {creationMethod: ItemCreationMethod}) {
   );
 }
 
-async function begin(creationMethod: ItemCreationMethod, account?: string) {
+async function begin(creationMethod: ItemCreationMethod, account?: string, order?: {innerBusi: YesNo}) {
   added = undefined;
   await logIn(company(), account);
-  renderScreen(<Opener creationMethod={creationMethod} />, routes);
+  renderScreen(<Opener creationMethod={creationMethod} {...order} />, routes);
   await press('button', 'Add');
 }
 
@@ -68,6 +71,25 @@ test('a new item is measured, priced and confirmed; a way back loses nothing', a
       totalAmount: '2.88m²',
       cost: '43.2',
     },
+  ]);
+});
+
+test('a size keeps its unit, and the producer a share of the amount, when the item is priced another way', async () => {
+  await begin('new', undefined, {innerBusi: 'Y'});
+  await press('checkbox', '\\s*门头招牌');
+  await type(/Height Width$/, '3');
+  await type(/Height Height$/, '2');
+  await press('button', 'Next Step');
+  await type(/^Quantity/, '1');
+  await type(/^Unit Price/, '10');
+  await press('button', 'Next Step');
+  await press('tab', 'Pricing Type');
+  await press('checkbox', 'Perimeter');
+  await press('button', 'Next Step');
+  await press('button', 'Next Step');
+  await press('button', 'Submit');
+  expect(added).toMatchObject([
+    {width: 3, lengthType: 'm', totalAmount: '1000cm', cost: '10000', innerBusi: {cost: 10_000}},
   ]);
 });
 

@@ -73,11 +73,13 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
     () => new PriceTypePicker(),
     ({label, value}) => {
       const priceType = value as PriceType;
+      // A size that was entered for another pricing type stays as long as it was.
+      const isMeasured = item.priceType && (item.width || item.height);
       setItem({
         ...item,
         priceType,
         priceTypeName: label,
-        lengthType: getDefaultSpecificationLengthTypeWithPriceType(priceType),
+        lengthType: isMeasured ? item.lengthType : getDefaultSpecificationLengthTypeWithPriceType(priceType),
         unit: priceType === 'AMOUNT' ? item.unit : getPriceUnitWithPriceType(priceType),
       });
     },

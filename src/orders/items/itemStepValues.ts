@@ -1,4 +1,5 @@
 import {toText} from '@/core/util/recordValues';
+import {getNewInnerBusiModelWithCost} from '../innerBusi/InnerBusinessValue';
 import {createPriceTypeInfo, getItemHeading, getItemTotals, type PricedItem} from './itemPricing';
 import type {ItemAmountAndPriceValues} from './YeWuDanItemAmountAndPriceForm';
 import type {ItemSpecificationValues} from './YeWuDanItemSpecificationForm';
@@ -18,27 +19,34 @@ export const yeWuDanItemFormValuesToSpecificationFormValues = (
   unitName: item.unit,
   heading: getItemHeading(item),
   specificationValue: {
-    width: toText(item.width) || undefined,
-    height: toText(item.height) || undefined,
+    width: toSide(item.width),
+    height: toSide(item.height),
     lengthType: item.lengthType,
   },
 });
 
-export const yeWuDanItemFormValuesToAmountAndPriceFormValues = (
-  item: PricedItem,
-): ItemAmountAndPriceValues => ({
-  heading: getItemHeading(item),
-  content: item.content,
-  specification: item.specification,
-  makeRequire: item.makeRequire,
-  priceTypeInfo: createPriceTypeInfo(item.priceTypeName, item.unit),
-  unit: item.unit,
-  amount: item.amount,
-  price: item.price,
-  width: item.width,
-  height: item.height,
-  lengthType: item.lengthType,
-  priceType: item.priceType,
-  innerBusi: item.innerBusi,
-  ...getItemTotals(item),
-});
+/** 0 is a side that nobody has filled in. */
+const toSide = (length?: number) => (length ? toText(length) : undefined);
+
+export function yeWuDanItemFormValuesToAmountAndPriceFormValues(item: PricedItem): ItemAmountAndPriceValues {
+  const {innerBusi} = item;
+  const totals = getItemTotals(item);
+  const cost = totals.cost === undefined ? undefined : Number(totals.cost);
+  return {
+    heading: getItemHeading(item),
+    content: item.content,
+    specification: item.specification,
+    makeRequire: item.makeRequire,
+    priceTypeInfo: createPriceTypeInfo(item.priceTypeName, item.unit),
+    unit: item.unit,
+    amount: item.amount,
+    price: item.price,
+    width: item.width,
+    height: item.height,
+    lengthType: item.lengthType,
+    priceType: item.priceType,
+    // Another size may have changed what the item costs since its price was typed.
+    innerBusi: innerBusi?.cost === cost ? innerBusi : getNewInnerBusiModelWithCost(innerBusi, cost),
+    ...totals,
+  };
+}

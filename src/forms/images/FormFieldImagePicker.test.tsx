@@ -76,6 +76,15 @@ test('new pictures join the others; describing or removing one leaves the rest a
   expect(rest[1]).toBe(photos[2]);
 });
 
+test('a file that is no picture has its name told, so that nobody deletes the wrong one', async () => {
+  const files = ['contract.pdf', 'front.png'].map(
+    (name) => new TLImageDataRemote(`http://x/${name}`, name, name),
+  );
+  open(files, {canInputRemark: true});
+  expect(await screen.findByText('contract.pdf')).toBeVisible();
+  expect(screen.queryByText('front.png')).toBeNull();
+});
+
 test('a picture takes a work centre, and leaves it again', async () => {
   const data = [{label: 'Printing', value: 7}];
   jest.spyOn(WorkCenterPicker.prototype, 'getValues').mockResolvedValue({data, hasNextPage: false});

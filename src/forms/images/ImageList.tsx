@@ -75,6 +75,7 @@ export function ImageList(props: ImageListProps) {
             {hasInputs ? (
               <TLFormImageItemWithMoreInfo
                 {...shown}
+                fileName={image.isPicture ? undefined : image.name}
                 {...{canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
                 remark={image.remark}
                 wcId={image.wcId}

@@ -1,8 +1,9 @@
 import {useContext, useState} from 'react';
-import {Pressable, View} from 'react-native';
+import {Pressable, Text, View} from 'react-native';
 import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {FileSymbol} from '@/ui/images/FileSymbol';
 import {TLImage} from '@/ui/images/TLImage';
 import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
@@ -13,6 +14,8 @@ import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
 import {WorkCenterOfImage, type WorkCenterOfImageProps} from './WorkCenterOfImage';
 
 type TLFormImageItemWithMoreInfoProps = WorkCenterOfImageProps & {
+  /** Of a file that is no picture: its name tells which one it is. */
+  fileName?: string;
   canInputRemark?: boolean;
   canInputWorkCenter?: boolean;
   canInputType?: boolean;
@@ -28,6 +31,7 @@ type TLFormImageItemWithMoreInfoProps = WorkCenterOfImageProps & {
 
 /** A picture as a line, with what the user tells of it. */
 export function TLFormImageItemWithMoreInfo({
+  fileName,
   canInputRemark,
   canInputWorkCenter,
   canInputType,
@@ -41,26 +45,35 @@ export function TLFormImageItemWithMoreInfo({
   ...workCenter
 }: TLFormImageItemWithMoreInfoProps) {
   const {t} = useTranslation('business');
-  const {colors} = useAppTheme();
+  const {colors, fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   const [typeNames] = useState(() => availableTypes.map(accessoryTypeToName));
   const remarkHint = t('form_image_item.remark_placeholder');
   return (
     <View style={{flexDirection: 'row', alignItems: 'center', paddingLeft: DEFAULT_MARGIN}}>
-      <Pressable
-        role="button"
-        accessibilityLabel={title}
-        onPress={onPress}
-        style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
-      >
-        <TLImage
-          source={{uri: workCenter.uri}}
-          style={{borderRadius: BORDER_RADIUS_SM, backgroundColor: colors.QuaternarySystemFillColor}}
-        />
-      </Pressable>
+      {fileName ? (
+        <FileSymbol />
+      ) : (
+        <Pressable
+          role="button"
+          accessibilityLabel={title}
+          onPress={onPress}
+          style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
+        >
+          <TLImage
+            source={{uri: workCenter.uri}}
+            style={{borderRadius: BORDER_RADIUS_SM, backgroundColor: colors.QuaternarySystemFillColor}}
+          />
+        </Pressable>
+      )}
       <View
         style={{flex: 1, gap: DEFAULT_SPACE, marginLeft: DEFAULT_MARGIN, paddingVertical: DEFAULT_MARGIN}}
       >
+        {fileName ? (
+          <Text style={{fontSize: fontSizes.sm, fontWeight: 'bold', color: colors.LabelColor}}>
+            {fileName}
+          </Text>
+        ) : null}
         {canInputRemark && (
           <TLTextInput
             accessibilityLabel={`${remarkHint} ${title}`}

@@ -3,11 +3,10 @@ import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import {accessoryTypeToName} from '@/core/files/AccessoryTypeUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
-import {AttachmentIcon} from '@/ui/icons/AppIcons';
-import {DEFAULT_IMAGE_HEIGHT, DEFAULT_IMAGE_WIDTH} from '@/ui/images/TLImage';
+import {FileSymbol} from '@/ui/images/FileSymbol';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -91,24 +90,6 @@ function AccessoryView({accessory}: {accessory: AccessoryModel}) {
 function LargePicture({uri}: {uri?: string}) {
   const width = useWindowDimensions().width - 4 * DEFAULT_MARGIN;
   return <DetailPicture uri={uri} width={width} height={Math.floor((width / 16) * 9)} />;
-}
-
-function FileSymbol() {
-  const {colors, fontSizes} = useAppTheme();
-  return (
-    <View
-      style={{
-        width: DEFAULT_IMAGE_WIDTH,
-        height: DEFAULT_IMAGE_HEIGHT,
-        alignItems: 'center',
-        justifyContent: 'center',
-        borderRadius: BORDER_RADIUS_SM,
-        backgroundColor: colors.QuaternarySystemFillColor,
-      }}
-    >
-      <AttachmentIcon size={fontSizes['3xl']} color={colors.SecondaryLabelColor} />
-    </View>
-  );
 }
 
 function AccessoryInfo({accessory}: {accessory: AccessoryModel}) {

@@ -31,7 +31,7 @@ export function useFormItemValueStyle(isEditable = true) {
   return {
     fontSize: fontSizes.md,
     // With the shade that the dark scheme would choose, nobody could read it on a dark row.
-    color: isEditable ? colorSchemeToColor('primary', 500) : colors.PlaceholderTextColor,
+    color: isEditable ? colorSchemeToColor('primary', 500) : colors.SecondaryLabelColor,
   };
 }
 

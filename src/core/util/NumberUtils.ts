@@ -3,11 +3,12 @@ export const DEFAULT_FRACTION_DIGITS = 4;
 
 export class NumberUtils {
   /**
-   * Rounds; it does not cut off. Halves go away from zero, by the digits one sees: 1.005 is stored a little below itself,
-   * yet gives 1.01.
+   * Rounds as on paper; it does not cut off. Halves go away from zero, by the digits one sees: 1.005 is stored a little
+   * below itself, yet gives 1.01. A computer's product may miss the half in its 16th digit: 40.5 * 0.03 gives 1.22.
    */
   static truncateNumber(value: number, fractionDigits = 2) {
-    const shifted = Math.round(Number(`${numberToText(Math.abs(value))}e${fractionDigits}`));
+    const exact = Number.isInteger(value) ? value : Number(value.toPrecision(15));
+    const shifted = Math.round(Number(`${numberToText(Math.abs(exact))}e${fractionDigits}`));
     const rounded = Number(`${numberToText(shifted)}e${-fractionDigits}`);
     return Number.isFinite(rounded) ? Math.sign(value) * rounded || 0 : value;
   }

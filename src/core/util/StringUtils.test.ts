@@ -58,6 +58,8 @@ test.each([
   ['the number 0 is an amount', 0, 3, 0],
   ['a text that reads as 0 is none', '0', 3, undefined],
   ['nothing is none', 2, null, undefined],
+  ['3% of 40.5 is 1.215, which a computer holds for a little less', 40.5, 0.03, 1.22],
+  ['whole numbers keep all their digits', 1234567890123456, 1, 1234567890123456],
 ])('multiply: %s', (_, a, b, expected) => {
   expect(NumberUtils.multiply(a, b)).toBe(expected);
 });

@@ -83,6 +83,8 @@ test('a file that is no picture has its name told, so that nobody deletes the wr
   open(files, {canInputRemark: true});
   expect(await screen.findByText('contract.pdf')).toBeVisible();
   expect(screen.queryByText('front.png')).toBeNull();
+  await press('button', 'Photo 2');
+  expect(await screen.findByText(/"photos":\["http:\/\/x\/front.png"\],"initialIndex":0/)).toBeVisible();
 });
 
 test('a picture takes a work centre, and leaves it again', async () => {

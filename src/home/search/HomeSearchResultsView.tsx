@@ -51,7 +51,7 @@ export const HomeSearchResultsView = memo(function HomeSearchResultsView({
   return (
     <SectionList
       sections={sections}
-      keyExtractor={({id}) => `${id}`}
+      keyExtractor={(_, index) => `${index}`} // an order that several work centres make is found several times
       renderItem={({item, section: {type}}) => (
         <FoundCard card={foundKinds[type].getCard(item)} onPress={() => open(item, type)} />
       )}

@@ -1,4 +1,4 @@
-import {act, screen, within} from '@testing-library/react-native';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import {useState} from 'react';
 import {BackHandler, Platform, Text} from 'react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -98,6 +98,34 @@ test('kinds with records come first; amounts show to those who may see them', as
   renderScreen(<Home initialText="YW7" />);
   await screen.findByText('YW7');
   expect(screen.queryByText('¥80')).toBeNull();
+});
+
+test('an order that several work centres make goes with the search that found it', async () => {
+  await logIn(company());
+  const order7 = (wcName: string) => ({id: 7, billCode: 'YW7', wcName});
+  found({makeBusinessBills: [order7('Printing'), order7('Packing')]});
+  const ordersToMake: SearchKeywords = new Map([['pending_business_bill', ['Contact']]]);
+  function Workshop() {
+    const [searchKey, setSearchKey] = useState('YW7');
+    const props = {searchKey, searchKeywords: ordersToMake, searchParams, onRequestClose};
+    return (
+      <>
+        <TLHomeSearch {...props} onPressSearchHistory={setSearchKey} />
+        <Text onPress={() => setSearchKey('YW8')}>Next search</Text>
+      </>
+    );
+  }
+  renderScreen(<Workshop />);
+  expect(await screen.findAllByText('YW7')).toHaveLength(2);
+  company().clearFaults();
+  found({});
+  fireEvent.press(screen.getByText('Next search'));
+  await screen.findByText(/^No data found/);
+  // Queries would miss a card that React has lost sight of; the user would not.
+  const texts = JSON.stringify(screen.toJSON(), (key, value: unknown) =>
+    key === 'props' ? undefined : value,
+  );
+  expect(texts).not.toContain('YW7');
 });
 
 test('Android’s back button ends the search, unless a document lies over it', async () => {

@@ -10,7 +10,8 @@ import {RoleSummary} from './RoleSummary';
 
 const company = sampleCompany();
 const openDetails = jest.fn();
-registerFigureDetails({XiaoShouChanZhiMingXi: openDetails});
+registerFigureDetails({XiaoShouChanZhiMingXi: openDetails, KeHuXiaoShouPaiHang: openDetails});
+beforeEach(() => openDetails.mockClear());
 
 const output = ServerEndpoints.queryDepartmentOutputValue;
 const achievement = ServerEndpoints.queryDepartmentAchievement;
@@ -37,6 +38,10 @@ test('a salesperson sees his own figures in whole numbers', async () => {
   const tallySetIds = '1,2,3';
   expect(sent(output)).toEqual([{sysCode: 'kalo', userId: 4, tallySetIds, roleType: 'XSY'}]);
   expect(sent(achievement)).toEqual([{tallySetIds, roleType: 'XSY'}]);
+  await userEvent.press(await figure('Personal Achievement (Monthly) 99'));
+  expect(openDetails.mock.calls).toMatchObject([
+    [{}, {initialParams: {roleType: 'XSY', eventType: 'ORDER_CUSTOMER_COUNT'}}],
+  ]);
 });
 
 test('a new department asks once more; a figure that didn’t come is no zero', async () => {

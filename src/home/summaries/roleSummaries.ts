@@ -132,7 +132,7 @@ export const roleSummaries: Record<
       month: t('components:role_summary_xsy.personal_achievement.month'),
       today: t('components:role_summary_xsy.personal_achievement.today'),
       details: 'KeHuXiaoShouPaiHang',
-      getParams: (period) => ({...salesPeriod(period), roleType: 'XSY'}),
+      getParams: (period) => ({...salesPeriod(period), roleType: 'XSY', eventType: 'ORDER_CUSTOMER_COUNT'}),
     },
     isRounded: true,
     tallySets: t('components:role_summary_xsy.current_tally_set', {info: tallyset}),

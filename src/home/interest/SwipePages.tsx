@@ -42,7 +42,9 @@ export function SwipePages({keys, selectedIndex, onChangeIndex, renderPage}: Swi
       }}
     >
       {keys.map((key, index) => (
-        <View key={key} aria-hidden={index !== selectedIndex} style={{width}}>
+        // Browsers put each page into a box of its own: in it, too, a page is as high as the screen, or its list could
+        // not scroll and would load to its end.
+        <View key={key} aria-hidden={index !== selectedIndex} style={{flexGrow: 1, flexShrink: 1, width}}>
           {shown.has(index) && renderPage(key)}
         </View>
       ))}

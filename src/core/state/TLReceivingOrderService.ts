@@ -1,5 +1,5 @@
 import {useMutation} from '@tanstack/react-query';
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {createHTTPTask} from '../net/createHTTPTask';
 import {mergeParams} from '../net/mergeParams';
 import {ServerEndpoints} from '../net/ServerEndpoints';
@@ -51,11 +51,16 @@ export function useIsReceivingOrder() {
 
 /** Tells the server that the user starts ("Y") or stops ("N"); the caller then sets the service. */
 export function useReceivingOrderStatusMutaion() {
+  const running = useRef<Promise<unknown>>(undefined);
   return useMutation({
     mutationFn: (values: {stat: 'Y' | 'N'}) => {
       const staffer = {stafId: LoginDataServiceUtils.getStafferId()};
-      return createHTTPTask(ServerEndpoints.procstatOrExecutestatMutation, mergeParams(staffer, values))
-        .promise;
+      // The second tap of two comes before the button is disabled: it waits for the same answer.
+      running.current ??= createHTTPTask(
+        ServerEndpoints.procstatOrExecutestatMutation,
+        mergeParams(staffer, values),
+      ).promise.finally(() => (running.current = undefined));
+      return running.current;
     },
   });
 }

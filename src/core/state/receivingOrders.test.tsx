@@ -29,14 +29,17 @@ test('the server tells whether the user receives orders, but not over what he ha
   expect(result.current).toBe(false);
 });
 
-test('starting and stopping name the staffer', async () => {
+test('starting and stopping name the staffer, once for a double tap', async () => {
   fetched.mockImplementation(async () => answer(null));
   const client = createQueryCacheClient();
   const wrapper = ({children}: {children: ReactNode}) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
   const {result} = renderHook(useReceivingOrderStatusMutaion, {wrapper});
-  await act(() => result.current.mutateAsync({stat: 'N'}));
+  fetched.mockClear();
+  const stop = () => result.current.mutateAsync({stat: 'N'});
+  await act(() => Promise.all([stop(), stop()]));
+  expect(fetched).toHaveBeenCalledTimes(1);
   expect(JSON.parse(fetched.mock.lastCall?.[1]?.body as string)).toMatchObject({stafId: 0, stat: 'N'});
 });
 

@@ -32,14 +32,30 @@ export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
   ];
   const button = {minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET}; // drivers wear gloves
   return (
-    <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE, minHeight: TOUCH_TARGET}}>
+    <View
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        justifyContent: 'flex-end',
+        columnGap: DEFAULT_SPACE,
+        minHeight: TOUCH_TARGET,
+      }}
+    >
       {/* The buttons stand beside what opens the delivery, not in it: a screen reader couldn't reach them there. */}
       <Pressable
         role="button"
         onPress={() => actions.openBill(data)}
-        style={({pressed}) => ({flex: 1, paddingVertical: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
+        style={({pressed}) => ({
+          flex: 1,
+          minWidth: 10 * fontSizes.sm, // the number stays whole: buttons that don't fit beside it go below
+          paddingVertical: DEFAULT_SPACE,
+          opacity: pressed ? 0.5 : 1,
+        })}
       >
-        <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE}}>
+        <View
+          style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: DEFAULT_SPACE}}
+        >
           <Text
             numberOfLines={1}
             ellipsizeMode="middle"
@@ -63,32 +79,34 @@ export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
           </Text>
         ) : null}
       </Pressable>
-      {pick !== 'Y' && (
-        <TLButtonSubtle
-          size="sm"
-          colorScheme="primary"
-          title={text('pick')}
-          onPress={() => actions.pick(data)}
-          containerStyle={button}
-        />
-      )}
-      {signed !== 'Y' && !isSent && (
-        <TLButtonSubtle
-          size="sm"
-          title={text('sign')}
-          onPress={() => actions.sign(data)}
-          containerStyle={button}
-        />
-      )}
-      {isSent && !deliCode && (
-        <TLButtonSubtle
-          size="sm"
-          colorScheme="muted"
-          title={text('logistics_number')}
-          onPress={() => actions.enterNumber(data)}
-          containerStyle={button}
-        />
-      )}
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: DEFAULT_SPACE}}>
+        {pick !== 'Y' && (
+          <TLButtonSubtle
+            size="sm"
+            colorScheme="primary"
+            title={text('pick')}
+            onPress={() => actions.pick(data)}
+            containerStyle={button}
+          />
+        )}
+        {signed !== 'Y' && !isSent && (
+          <TLButtonSubtle
+            size="sm"
+            title={text('sign')}
+            onPress={() => actions.sign(data)}
+            containerStyle={button}
+          />
+        )}
+        {isSent && !deliCode && (
+          <TLButtonSubtle
+            size="sm"
+            colorScheme="muted"
+            title={text('logistics_number')}
+            onPress={() => actions.enterNumber(data)}
+            containerStyle={button}
+          />
+        )}
+      </View>
       {hasSeparator && <TLSeparatorLine left={0} right={0} />}
     </View>
   );

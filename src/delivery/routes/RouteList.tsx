@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {SectionList} from 'react-native';
+import {Platform, SectionList} from 'react-native';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLNoData} from '@/ui/lists/TLNoData';
@@ -52,7 +52,8 @@ export function RouteList({
     <SectionList
       sections={sections}
       keyExtractor={({key}) => key}
-      stickySectionHeadersEnabled
+      // In browsers no heading pushes the last one away: the tall one of the route would show behind the others.
+      stickySectionHeadersEnabled={Platform.OS !== 'web'}
       initialNumToRender={ROWS_ON_A_SCREEN}
       windowSize={DRAWN_AHEAD}
       renderSectionHeader={({section}) =>

@@ -13,7 +13,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 export type OutputValue = {
   title: string;
   value?: number;
-  /** What was multiplied, such as `[1000, 0.5, '30%']`. Companies can choose not to show it. */
+  /** What was multiplied, such as `[1000, 0.5, '30%']`; one that is not set is 0. Companies can choose not to show it. */
   factors: (number | string | undefined)[];
   /** Tells in words what the factors are. */
   help: {title: string; text: string};
@@ -29,7 +29,8 @@ export function OutputValueLine({title, value, factors, help, note}: OutputValue
   const {colors, fontSizes} = useAppTheme();
   const overlay = useLoadingModal();
   const [isExplained, setIsExplained] = useState(false); // few cards ever need a window of their own
-  const formula = SystemConfigService.data?.appOvCount === 'Y' && `${factors.join('x')}=`;
+  const formula =
+    SystemConfigService.data?.appOvCount === 'Y' && `${factors.map((factor) => factor ?? 0).join('x')}=`;
   const explain = () => {
     setIsExplained(true);
     overlay.showMessage(help.title, help.text);

@@ -42,6 +42,7 @@ test('photos are brought to size and uploaded; after a cancel only the rest is s
   company.addFault({path, delayMs: 1000});
   await press(page, 'Upload');
   await page.getByText('Uploading photo (2/3)...').waitFor();
+  await page.waitForTimeout(300); // sooner it would be the second tap of a double tap on "Upload"
   await press(page, 'Cancel');
   await expect(page.getByText('Cancelled.')).toBeVisible();
   await press(page, 'OK');

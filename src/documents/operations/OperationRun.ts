@@ -13,9 +13,6 @@ export type OperationRunProps<Row extends object> = DocumentOperationViewProps<R
   operation: DocumentOperationSendRequest<Row>;
 };
 
-/** A double tap on the question's OK ends on the progress, where a tap cancels: so soon nobody means that. */
-const DOUBLE_TAP_MS = 300;
-
 /** One press of an operation: a question where there is need, one request after another, and what came of them. */
 export class OperationRun<Row extends object> {
   private readonly valid: DocumentRecord<Row>[];
@@ -23,7 +20,6 @@ export class OperationRun<Row extends object> {
   private readonly failTargets: DocumentRecord<Row>[] = [];
   private lastError: unknown;
   private isCancelled = false;
-  private startTime = 0;
   /** For the placeholders of all messages. */
   private readonly values;
 
@@ -94,7 +90,6 @@ export class OperationRun<Row extends object> {
 
   private async sendRequests() {
     const {operation} = this.props;
-    this.startTime = Date.now();
     for (const [index, target] of this.valid.entries()) {
       if (this.isCancelled) return;
       this.showProgress(index + 1);
@@ -120,7 +115,6 @@ export class OperationRun<Row extends object> {
     }
     const text = t('components:document_operation.processing_multiple', values);
     overlay.showProgress((place / valid.length) * 100, text, () => {
-      if (Date.now() - this.startTime < DOUBLE_TAP_MS) return;
       this.isCancelled = true;
       wait();
     });

@@ -69,12 +69,26 @@ test.each([
     const outcome = (leave: () => void) => {
       cancel.mockClear();
       act(() => show(overlay));
+      act(() => jest.advanceTimersByTime(300));
       leave();
       return cancel.mock.calls.length ? 'cancels' : screen.queryByText('text') ? 'stays' : 'hides';
     };
     expect({tap: outcome(() => tapOn('text')), back: outcome(pressBack)}).toEqual(expected);
   },
 );
+
+test('a double tap on what begins an upload does not cancel it, a later tap does', async () => {
+  const {overlay} = openScreen();
+  cancel.mockClear();
+  act(() => overlay.showLoading('Signing'));
+  act(() => overlay.showLoading('Uploading 1/2', cancel));
+  tapOn('Uploading 1/2');
+  expect(cancel).not.toHaveBeenCalled();
+  await pass(300);
+  act(() => overlay.showLoading('Uploading 2/2', cancel));
+  tapOn('Uploading 2/2');
+  expect(cancel).toHaveBeenCalledTimes(1);
+});
 
 test('a double tap on OK confirms once, and the action finds the overlay gone', () => {
   const {overlay} = openScreen();

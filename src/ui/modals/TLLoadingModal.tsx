@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {DialogStatusView} from './DialogStatusView';
 import {LoadingStatusView} from './LoadingStatusView';
 import {ModalWindow} from './ModalWindow';
-import type {LoadingModalContent, LoadingModalController} from './useLoadingModal';
+import {isWork, type LoadingModalContent, type LoadingModalController} from './useLoadingModal';
 
 /** The overlay of a screen. It shows what the controller says and hands the user's taps back. */
 export function TLLoadingModal({controller}: {controller: LoadingModalController}) {
@@ -17,11 +17,10 @@ export function TLLoadingModal({controller}: {controller: LoadingModalController
     if (visible) controller.setWindow('open');
   }, [controller, visible]);
 
-  /** The second tap of a double tap finds the content changed, and does nothing. */
+  /** The second tap of a double tap finds the content changed, or work that has just begun, and does nothing. */
   const once = (action?: () => void) => () => {
-    if (controller.content === content) action?.();
+    if (controller.content === content && !controller.hasJustBegun) action?.();
   };
-  const isWorking = status === 'loading' || status === 'progress';
   const leave = once(onCancel ?? controller.onClose);
 
   return (
@@ -29,7 +28,7 @@ export function TLLoadingModal({controller}: {controller: LoadingModalController
       visible={visible}
       title={title || desc}
       onRequestClose={leave}
-      onPressOutside={isWorking ? once(onCancel) : leave}
+      onPressOutside={isWork(status) ? once(onCancel) : leave}
       onClosed={() => controller.setWindow('closed')}
     >
       <Card
@@ -44,7 +43,7 @@ export function TLLoadingModal({controller}: {controller: LoadingModalController
 
 /** What stands in the window, made only once it opens. */
 function Card({status, ...content}: LoadingModalContent & {onClose: () => void}) {
-  return status === 'loading' || status === 'progress' || status === 'success' ? (
+  return isWork(status) || status === 'success' ? (
     <LoadingStatusView status={status} {...content} />
   ) : (
     <DialogStatusView status={status} {...content} />

@@ -20,6 +20,11 @@ export type LoadingModalContent = {
   onDismiss?: Callback;
 };
 
+/** In milliseconds: within it, a second tap belongs to the first. */
+const DOUBLE_TAP = 300;
+
+export const isWork = (status: LoadingModalStatus) => status === 'loading' || status === 'progress';
+
 /**
  * What a screen tells its overlay to show: waiting, a result or a question. The next content takes the place of the
  * last one, callbacks and all. `onDismiss` runs once when the overlay has gone.
@@ -27,6 +32,7 @@ export type LoadingModalContent = {
 export class LoadingModalController extends StatefulService<LoadingModalContent> {
   /** Set while work runs behind it: a second press then does nothing. */
   isBusy = false;
+  private workStart = 0;
   private window: 'gone' | 'closed' | 'open' | undefined;
   private waiting: Callback[] = [];
 
@@ -41,6 +47,11 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
   /** The user has left the screen. */
   get isGone() {
     return this.window === 'gone';
+  }
+
+  /** A double tap on what begins some work ends on the overlay, where a tap cancels: so soon nobody means that. */
+  get hasJustBegun() {
+    return isWork(this.state.status) && Date.now() - this.workStart < DOUBLE_TAP;
   }
 
   /** For the overlay alone: the screen itself isn't drawn again when the content changes. */
@@ -104,6 +115,8 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
   }
 
   private show(content: Omit<LoadingModalContent, 'visible'>) {
+    const {visible, status} = this.state;
+    if (!visible || !isWork(status)) this.workStart = Date.now();
     this.state = {...content, visible: true};
   }
 

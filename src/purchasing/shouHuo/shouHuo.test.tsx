@@ -25,7 +25,7 @@ const company = sampleCompany();
 const routes = [...documentRoutes, ...formRoutes, ...purchasingRoutes];
 
 test.each([
-  ['takes the rest of a part, rounded', {amount: 10, gatheredAmount: 3.333}, ['6.67']],
+  ['takes exactly the rest of a part', {amount: 10, gatheredAmount: 3.333}, ['6.667']],
   ['takes all of what has not begun to come', {amount: 10}, ['10']],
   ['leaves out what has come', {amount: 10, gatheredAmount: 10}, []],
   ['leaves out what has come twice', {amount: 10, gatheredAmount: 12}, []],

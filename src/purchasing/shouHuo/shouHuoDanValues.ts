@@ -67,7 +67,7 @@ export const waiXieDanModelToShouHuoDanFormValuesModel = (
 export function waiXieDanItemModelToShouHuoDanItemFormValuesModel(
   item: OutsourcingOrderItem,
 ): OutsourcedReceiptItemValues {
-  const remainingAmount = remaining(item.amount, item.gatheredAmount, 2);
+  const remainingAmount = remaining(item.amount, item.gatheredAmount);
   return {
     cooperBillItemId: item.id,
     makeTypeName: item.makeTypeName,

@@ -1,27 +1,16 @@
-import type {Company} from '../company/Company';
 import {outTypes, storehouses, workCenters} from '../company/catalogue';
-import {departments} from '../company/people';
 import {day} from '../company/time';
 import {billFilters, latestOrders, madeBy} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {same} from './filters';
-import {keHu} from './keHu';
 import type {Fields, Row} from './KindData';
 import {lingLiao} from './lingLiao';
 import {pickMaterials, priceMaterials} from './materials';
+import {nameParty} from './nameParty';
 import {round, sum} from './sums';
 import {yeWu} from './yeWu';
 
 /** Stock-out documents (出库单). */
-
-function nameRequirer(company: Company, {requirerType, requirerId}: Row) {
-  const nameIn = <Party extends {id: number}>(parties: readonly Party[], name: keyof Party) =>
-    parties.find(({id}) => id === requirerId)?.[name];
-  if (requirerType === 'DEPARTMENT') return nameIn(departments, 'departmentName');
-  if (requirerType === 'WORK_CENTER') return nameIn(workCenters, 'wcName');
-  if (requirerType === 'STOREHOUSE') return nameIn(storehouses, 'stoName');
-  return keHu.get(company, requirerId)?.customerName;
-}
 
 /** How much of a requisition's line has been issued, and with that of the whole. */
 function issue(requisition: Row, issued: Fields[], by: 1 | -1) {
@@ -73,7 +62,7 @@ export const chuKu = new DocumentKind({
     return {
       items,
       cost: sum(items, 'cost'),
-      requirerName: nameRequirer(company, bill) ?? '',
+      requirerName: nameParty(company, bill.requirerType, bill.requirerId),
       businessBillCode: order?.billCode ?? '',
       estName: order?.customerName ?? '',
     };

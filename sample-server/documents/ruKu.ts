@@ -4,6 +4,7 @@ import {DocumentKind} from './DocumentKind';
 import {among, contains, from, same, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields} from './KindData';
+import {nameParty} from './nameParty';
 import {round, sum} from './sums';
 
 /** Stock-in documents (入库单). */
@@ -54,7 +55,7 @@ export const ruKu = new DocumentKind({
   detailFields: ['materialCostSum'],
   references: {inTypeId: [inTypes, {inTypeName: 'typeName'}]},
   events: {TODO: ({examined}) => examined === 'N'},
-  complete({items, offererId}, company) {
+  complete({items, offererType, offererId}, company) {
     const lines = (items as Fields[]).map((line) => ({
       ...line,
       unit: products.find(({id}) => id === line.productId)?.unit,
@@ -65,7 +66,7 @@ export const ruKu = new DocumentKind({
       items: lines,
       cost,
       materialCostSum: cost,
-      offererName: keHu.get(company, offererId)?.customerName ?? '',
+      offererName: nameParty(company, offererType, offererId),
     };
   },
   move: ({items, storehouseId}, by, company) => company.moveStock(items, storehouseId, by),

@@ -64,7 +64,7 @@ export const outsourcingTextsEnUS = {
   wai_xie_dan_item_form_images: 'Image',
   wai_xie_dan_item_form_make_require: 'Production Requirements',
   wai_xie_dan_item_form_price: 'Unit Price',
-  wai_xie_dan_item_form_price_placeholder: 'CNY/{{unit}}',
+  wai_xie_dan_item_form_price_placeholder: 'Yuan/{{unit}}',
   wai_xie_dan_item_form_price_type: 'Pricing Type',
   wai_xie_dan_item_form_source: 'Business Order',
   wai_xie_dan_item_form_specification: 'Specification',

@@ -3,8 +3,8 @@ import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
 import type {DocumentForm} from '@/documents/creation/DocumentForm';
-import {EditBill} from '@/documents/creation/EditBill';
 import {billOperations} from '@/documents/operations/billOperations';
+import {EditMaterialMove} from '../lines/EditMaterialMove';
 import {ChuKuDanForm} from './ChuKuDanForm';
 import {
   chuKuDanFormValuesToSaveOrUpdateModel,
@@ -29,7 +29,7 @@ export const chuKuForm: DocumentForm<StockOutBill, StockOutFormValues> = {
   toSaveBody: chuKuDanFormValuesToSaveOrUpdateModel,
 };
 
-export class EditChuKuDan extends EditBill<StockOutBill, StockOutFormValues> {
+export class EditChuKuDan extends EditMaterialMove<StockOutBill, StockOutFormValues> {
   override documentName = t('business:document.outbound_order');
   protected override form = chuKuForm;
 }

@@ -1,8 +1,8 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {t} from '@/i18n/translate';
 import type {DocumentForm} from '@/documents/creation/DocumentForm';
-import {EditBill} from '@/documents/creation/EditBill';
 import {billOperations} from '@/documents/operations/billOperations';
+import {EditMaterialMove} from '../lines/EditMaterialMove';
 import {DiaoBoDanForm} from './DiaoBoDanForm';
 import {
   diaoBoDanFormValuesToSaveOrUpdateModel,
@@ -23,7 +23,7 @@ export const diaoBoForm: DocumentForm<StockTransferBill, StockTransferFormValues
   toSaveBody: diaoBoDanFormValuesToSaveOrUpdateModel,
 };
 
-export class EditDiaoBoDan extends EditBill<StockTransferBill, StockTransferFormValues> {
+export class EditDiaoBoDan extends EditMaterialMove<StockTransferBill, StockTransferFormValues> {
   override documentName = t('business:document.diao_bo_dan.title');
   protected override form = diaoBoForm;
 }

@@ -14,7 +14,7 @@ export type TaskProgress = {
   totalProcCount?: number;
   /** -1 before anybody has begun. */
   finishProcCount?: number;
-  executors?: TaskProgressExecutor[];
+  executors?: TaskProgressExecutor[] | null;
   /** The photos of all executors, where they are the same. */
   sharedImages?: ImageModel[];
 };
@@ -36,7 +36,7 @@ const photoFields = ['imageBig', 'imageBigB', 'imageBigC'] as const;
 
 /** Gives the photos to the executors, or to the process where several people share them. */
 export function addMoreProgressInfo(row: TaskProgress): TaskProgress {
-  const {executors = []} = row;
+  const executors = row.executors ?? [];
   const [first, ...others] = executors;
   const isShared = (field: (typeof photoFields)[number]) =>
     others.every((executor) => (executor[field] || '') === (first?.[field] || ''));

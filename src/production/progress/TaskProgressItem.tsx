@@ -15,7 +15,8 @@ import {getCompletion, type TaskProgress, type TaskProgressExecutor} from './Tas
 
 /** A process with its state in colour. A press shows who has completed it, and their photos. */
 export const TaskProgressItem = memo(function TaskProgressItem({progress}: {progress: TaskProgress}) {
-  const {sequCode, processName, departmentName, opType, executors = [], sharedImages = []} = progress;
+  const {sequCode, processName, departmentName, opType, sharedImages = []} = progress;
+  const executors = progress.executors ?? [];
   const {t} = useTranslation('components');
   const theme = useAppTheme();
   const {colors, fontSizes} = theme;

@@ -91,6 +91,7 @@ test.each([
     [1, 2],
   ],
   ['one person shares nothing', [{imageBig: '/a'}], 0, [1]],
+  ['the server has null where nobody has completed it', null, 0, []],
 ])('%s', (_, executors, shared, own) => {
   const row = addMoreProgressInfo({procId: 1, executors});
   expect(row.sharedImages?.length ?? 0).toBe(shared);

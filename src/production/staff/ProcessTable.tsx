@@ -75,7 +75,8 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
         <Cell color={colors.SecondaryLabelColor}>{text('table.status')}</Cell>
       </Row>
       {processes.map((process) => {
-        const {procId, procName = '', taskCount = 0, stat} = process;
+        const {procId, procName = '', stat} = process;
+        const taskCount = process.taskCount || 0;
         const isOn = stat === 'Y';
         const color = isOn ? colors.LabelColor : colors.PlaceholderTextColor;
         return (

@@ -41,7 +41,7 @@ export class RenWuDetail extends DocumentDetail<RenWuModel> {
 
   protected override getSections(task: RenWuModel) {
     const showCost = showsProductionCost();
-    const {projectDetails = []} = task;
+    const projectDetails = task.projectDetails ?? [];
     const total = NumberUtils.truncateNumber(sumCosts(task));
     return [
       cardSection([getHeader(task)]),
@@ -83,8 +83,8 @@ function getHeader(task: RenWuModel) {
   );
 }
 
-const processSection = (title: string, steps: RenWuProcessStep[] = []) =>
+const processSection = (title: string, steps?: RenWuProcessStep[] | null) =>
   cardSection(DocumentItemsDetailUtil.renWuProcess(steps), {
     title,
-    desc: StringUtils.join(' ', text('process.count_prefix'), steps.length, text('process.count_suffix')),
+    desc: StringUtils.join(' ', text('process.count_prefix'), steps?.length, text('process.count_suffix')),
   });

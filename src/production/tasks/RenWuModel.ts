@@ -43,11 +43,11 @@ export type RenWuModel = {
   stopTime?: string;
   mark?: string;
 
-  /** Only single tasks have the rest. */
-  prevProcItems?: RenWuProcessStep[];
-  completedProcItems?: RenWuProcessStep[];
-  projectDetails?: RenWuProjectItem[];
-  accessories?: AccessoryModel[];
+  /** Only single tasks have the rest. Servers also send null for none. */
+  prevProcItems?: RenWuProcessStep[] | null;
+  completedProcItems?: RenWuProcessStep[] | null;
+  projectDetails?: RenWuProjectItem[] | null;
+  accessories?: AccessoryModel[] | null;
   /** "N" forbids to download the attachments. */
   download?: YesNo;
 };

@@ -227,6 +227,12 @@ test('a detail without a cost has that of its items, and own tasks are asked for
   expect(company().requests(path)[0]?.query).toEqual({owned: 'Y'});
 });
 
+test('a task opens where the server writes null for no items and processes', () => {
+  const none = {prevProcItems: null, completedProcItems: null, projectDetails: null, accessories: null};
+  const {sections} = new RenWuDetail().documentToGenericDetail({...task, ...none, documentKey: ''});
+  expect(sections).toMatchObject([{data: [{type: 'BaseInfo'}]}]);
+});
+
 test.each<[unknown, string]>([
   [12, '12'],
   [0, '0'],

@@ -100,7 +100,7 @@ export const documentFlowTextsEnUS = {
   'deng_ji_chan_liang.cgms.input_error.percent_exceed': 'Output percentage cannot exceed 100%!',
   'deng_ji_chan_liang.cgms.input_error.amount_exceed': 'Registration amount cannot exceed: {{amount}}',
   'deng_ji_chan_liang.cgms.content': 'Content',
-  'deng_ji_chan_liang.cgms.requirement': 'Requirements',
+  'deng_ji_chan_liang.cgms.requirement': 'Requirement',
   'deng_ji_chan_liang.cgms.cost_amount': 'Output Value',
   'deng_ji_chan_liang.cgms.amount': 'Quantity',
   'deng_ji_chan_liang.cgms.current_percent': 'Current Percentage',

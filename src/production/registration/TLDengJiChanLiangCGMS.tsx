@@ -207,7 +207,8 @@ function RegisterStep({billId, itemId, wcId, process, registration, onEnd}: Regi
   const infos = useQuery({
     queryKey,
     queryFn: async (): Promise<(RegisterInfo & ProcessTaskCheckResult)[]> => {
-      const info = await getRegisterInfo<RegisterInfo>('NORMAL_MODE', {...ids, itemId, billId});
+      const item = {itemId: itemId?.toString()};
+      const info = await getRegisterInfo<RegisterInfo>('NORMAL_MODE', {...ids, ...item, billId});
       const check = mustReceiveTasks() ? await checkTasks({...ids, itemId, billId}) : undefined;
       // A dialog asks to receive the task, not a button in its place.
       return info ? [{...info, ...check, taskRece: undefined}] : [];

@@ -1,11 +1,13 @@
 import {useMutation} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
 import {createHTTPTask} from '../net/createHTTPTask';
-import {mergeParams} from '../net/mergeParams';
 import {ServerEndpoints} from '../net/ServerEndpoints';
+import {SimpleHTTPError} from '../net/SimpleHTTPService';
 import {EventEmitter} from '../util/EventEmitter';
 import {createServiceHook} from './createServiceHook';
 import {LoginDataServiceUtils} from './LoginDataServiceUtils';
+
+const askServer = () => createHTTPTask(ServerEndpoints.queryReceivingOrderStatus, undefined, 'get').promise;
 
 /** Whether the user takes production tasks now, as far as the app knows: the server keeps it. */
 class ReceivingOrderService extends EventEmitter<{updated: void}> {
@@ -25,11 +27,7 @@ class ReceivingOrderService extends EventEmitter<{updated: void}> {
   /** An answer that the user's own start or stop has overtaken is dropped. */
   async ask() {
     const turn = ++this.latest;
-    const answer = await createHTTPTask(
-      ServerEndpoints.queryReceivingOrderStatus,
-      undefined,
-      'get',
-    ).promise.catch(() => 'N');
+    const answer = await askServer().catch(() => 'N');
     if (turn === this.latest) this.isReceivingOrder = answer === 'Y';
   }
 }
@@ -49,18 +47,26 @@ export function useIsReceivingOrder() {
   return useHeldReceivingOrder();
 }
 
-/** Tells the server that the user starts ("Y") or stops ("N"); the caller then sets the service. */
+/** Tells the server that the user starts ("Y") or stops ("N"). What it accepts counts, also for who has left meanwhile. */
 export function useReceivingOrderStatusMutaion() {
-  const running = useRef<Promise<unknown>>(undefined);
+  const running = useRef<Promise<void>>(undefined);
   return useMutation({
     mutationFn: (values: {stat: 'Y' | 'N'}) => {
-      const staffer = {stafId: LoginDataServiceUtils.getStafferId()};
       // The second tap of two comes before the button is disabled: it waits for the same answer.
-      running.current ??= createHTTPTask(
-        ServerEndpoints.procstatOrExecutestatMutation,
-        mergeParams(staffer, values),
-      ).promise.finally(() => (running.current = undefined));
+      running.current ??= turnReceiving(values).finally(() => (running.current = undefined));
       return running.current;
     },
   });
+}
+
+async function turnReceiving({stat}: {stat: 'Y' | 'N'}) {
+  const body = {stafId: LoginDataServiceUtils.getStafferId(), stat};
+  try {
+    await createHTTPTask(ServerEndpoints.procstatOrExecutestatMutation, body).promise;
+  } catch (error) {
+    // Without an answer the server may have done it all the same.
+    const now = error instanceof SimpleHTTPError ? undefined : await askServer().catch(() => undefined);
+    if (now !== stat) throw error;
+  }
+  TLReceivingOrderService.isReceivingOrder = stat === 'Y';
 }

@@ -29,18 +29,35 @@ test('the server tells whether the user receives orders, but not over what he ha
   expect(result.current).toBe(false);
 });
 
-test('starting and stopping name the staffer, once for a double tap', async () => {
-  fetched.mockImplementation(async () => answer(null));
+function renderSwitch() {
   const client = createQueryCacheClient();
   const wrapper = ({children}: {children: ReactNode}) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const {result} = renderHook(useReceivingOrderStatusMutaion, {wrapper});
+  return renderHook(useReceivingOrderStatusMutaion, {wrapper});
+}
+
+test('starting and stopping name the staffer, once for a double tap', async () => {
+  fetched.mockImplementation(async () => answer(null));
+  const {result} = renderSwitch();
   fetched.mockClear();
   const stop = () => result.current.mutateAsync({stat: 'N'});
   await act(() => Promise.all([stop(), stop()]));
   expect(fetched).toHaveBeenCalledTimes(1);
   expect(JSON.parse(fetched.mock.lastCall?.[1]?.body as string)).toMatchObject({stafId: 0, stat: 'N'});
+});
+
+test('they count for who got no answer, and for who has left the screen', async () => {
+  const {result, unmount} = renderSwitch();
+  TLReceivingOrderService.isReceivingOrder = false;
+  fetched.mockRejectedValueOnce(new TypeError('Network request failed'));
+  fetched.mockImplementation(async () => answer('Y'));
+  await act(() => result.current.mutateAsync({stat: 'Y'}));
+  expect(TLReceivingOrderService.isReceivingOrder).toBe(true);
+
+  result.current.mutate({stat: 'N'});
+  unmount();
+  await waitFor(() => expect(TLReceivingOrderService.isReceivingOrder).toBe(false));
 });
 
 test('output is registered in the normal way until the user has chosen another', async () => {

@@ -1,8 +1,4 @@
-import {
-  TLReceivingOrderService,
-  useIsReceivingOrder,
-  useReceivingOrderStatusMutaion,
-} from '@/core/state/TLReceivingOrderService';
+import {useIsReceivingOrder, useReceivingOrderStatusMutaion} from '@/core/state/TLReceivingOrderService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {useToast} from '@/ui/toasts/useToast';
@@ -14,15 +10,7 @@ export function SwitchReceivingOrderStatusButton() {
   const isReceivingOrder = useIsReceivingOrder();
   const {mutate, isPending} = useReceivingOrderStatusMutaion();
   const turn = () =>
-    mutate(
-      {stat: isReceivingOrder ? 'N' : 'Y'},
-      {
-        onSuccess: () => {
-          TLReceivingOrderService.isReceivingOrder = !isReceivingOrder;
-        },
-        onError: (error) => toast.showError(error),
-      },
-    );
+    mutate({stat: isReceivingOrder ? 'N' : 'Y'}, {onError: (error) => toast.showError(error)});
   return (
     <TLButtonSubtle
       size="sm"

@@ -2,11 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Text, View} from 'react-native';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
-import {
-  TLReceivingOrderService,
-  useIsReceivingOrder,
-  useReceivingOrderStatusMutaion,
-} from '@/core/state/TLReceivingOrderService';
+import {useIsReceivingOrder, useReceivingOrderStatusMutaion} from '@/core/state/TLReceivingOrderService';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {readableColor} from '@/documents/cards/readableColor';
@@ -37,9 +33,6 @@ export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBa
     mutate(
       {stat: isReceiving ? 'N' : 'Y'},
       {
-        onSuccess: () => {
-          TLReceivingOrderService.isReceivingOrder = !isReceiving;
-        },
         onError: (error) =>
           overlay.showFail(
             t(isReceiving ? 'my_task_screen_bottom_bar.stop_fail' : 'my_task_screen_bottom_bar.start_fail'),

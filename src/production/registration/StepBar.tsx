@@ -23,6 +23,8 @@ export function StepBar({back, actions = []}: StepBarProps) {
   const look = {
     size: isFull ? ('sm' as const) : undefined,
     containerStyle: isFull ? {flexGrow: 1, flexShrink: 1, minHeight: TOUCH_TARGET} : {flex: 1},
+    // On a narrow phone they take two lines.
+    titleProps: isFull ? {numberOfLines: 2, style: {textAlign: 'center' as const}} : undefined,
   };
   return (
     <TLBottomToolBar>

@@ -71,7 +71,7 @@ test.each([
 test.each([
   ['a wrong password', {}, 'Wrong account or password'],
   ['a server that expects a newer app', {app2Code: '1.5.2'}, '1.5.2'],
-  ['a server that names no version', {app2Code: undefined}, '1.4.1'],
+  ['a server that names no version', {app2Code: null as never}, '1.4.1'],
 ])('%s fails with its reason and leaves no login behind', async (_, info, reason) => {
   company().changeServer({info});
   await expect(logIn('boss', 'wrong')).rejects.toThrow(reason);
@@ -88,6 +88,14 @@ test.each([
   company().changeServer({info: {lang}});
   await logIn();
   expect(Localization.language).toBe(after);
+});
+
+test('what a company has not set counts as missing, so that its default holds', async () => {
+  const data = {taskTime: 30, outpType: null};
+  company().addFault({path: ServerEndpoints.querySystemConfig, envelope: {code: 200, data}});
+  await logIn();
+  const {taskTime, outpType = 'PERCENT'} = SystemConfigService.data ?? {};
+  expect([taskTime, outpType]).toEqual([30, 'PERCENT']);
 });
 
 test('a login right after a logout keeps its data', async () => {

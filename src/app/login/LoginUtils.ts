@@ -11,6 +11,7 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {TLTokenService} from '@/core/state/TLTokenService';
+import {withoutNulls} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {getSupportedLanguagesFromServerInfo} from '@/i18n/getSupportedLanguagesFromServerInfo';
 import {Localization} from '@/i18n/Localization';
@@ -42,7 +43,7 @@ export class LoginUtils {
       const apiAddress = `http://${host}:${port_app}${infoPath}`;
       const params = {ip: host, port};
       const info = await createHTTPTask<ServerInfo>(apiAddress, params, 'post', undefined, options).promise;
-      return {...info, host, port, port_app};
+      return {...withoutNulls(info), host, port, port_app};
     };
     const newer = ask(ServerEndpoints.queryAppServerPort, ServerEndpoints.queryServerInfo);
     const older = ask(ServerEndpoints.queryAppServerPort_old, ServerEndpoints.queryServerInfo_old);

@@ -7,7 +7,7 @@ import {withLogin} from '../net/withLogin';
 import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {TLTokenService} from '../state/TLTokenService';
 
-export type UploadedFile = {filePath: string; smallImg?: string; fileName?: string};
+export type UploadedFile = {filePath: string; smallImg?: string | null; fileName?: string};
 
 type LocalFile = {uri: string; name: string; type: string};
 type Headers = Record<string, string>;

@@ -1,5 +1,6 @@
 import {createHTTPTask} from '../net/createHTTPTask';
 import {ServerEndpoints} from '../net/ServerEndpoints';
+import {withoutNulls} from '../util/recordValues';
 import {LoginDataServiceUtils} from './LoginDataServiceUtils';
 import {stored} from './stored';
 
@@ -49,8 +50,9 @@ class ConfigService {
 
   async update() {
     const params = {sysCode: LoginDataServiceUtils.getSysCode()};
-    const config = await createHTTPTask<SystemConfig>(ServerEndpoints.querySystemConfig, params, 'get')
+    const answer = await createHTTPTask<SystemConfig>(ServerEndpoints.querySystemConfig, params, 'get')
       .promise;
+    const config = withoutNulls(answer);
     await stored.systemConfig.set(config, LoginDataServiceUtils.getUserUniqueId());
     this.data = config;
     return config;

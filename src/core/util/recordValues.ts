@@ -3,6 +3,11 @@ import {StringUtils} from './StringUtils';
 
 /** Between records of the server, which may leave out anything or send null, and what forms hold. */
 
+/** The record without its nulls: what has not been set then counts as missing, and every reader's default holds. */
+export function withoutNulls<Row extends object>(row: Row | null) {
+  return Object.fromEntries(Object.entries(row ?? {}).filter(([, value]) => value !== null)) as Row;
+}
+
 /** What a text box shows: a number in plain digits, and nothing as an empty text. */
 export function toText(value: unknown) {
   if (typeof value === 'number') return numberToText(value);

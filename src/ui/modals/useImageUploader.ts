@@ -44,7 +44,7 @@ function createImageUploader() {
 }
 
 /** With what the user tells of the picture now: that may have changed since it was sent. */
-function describe(image: TLImageData, {filePath, smallImg = ''}: UploadedFile): UploadSuccessResult {
+function describe(image: TLImageData, {filePath, smallImg}: UploadedFile): UploadSuccessResult {
   const {name, remark, wcId, wcName, type} = image;
-  return {fileName: name, filePath, smallImg, fileDesc: remark, wcId, wcName, type};
+  return {fileName: name, filePath, smallImg: smallImg || '', fileDesc: remark, wcId, wcName, type};
 }

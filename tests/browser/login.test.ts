@@ -33,7 +33,7 @@ test('a pasted address leads to the server, and from there to a login', async ({
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.evaluate(
     (address) => navigator.clipboard.writeText(address),
-    `http://127.0.0.1:${company.webPort}/web/index.html?user=1`,
+    ` http://127.0.0.1:${company.webPort}/web/index.html?user=1\n`,
   );
   await press(page, 'Paste & Parse Server Address');
   await expect(page.getByRole('textbox', {name: 'IP Address/Domain'})).toHaveValue('127.0.0.1');

@@ -103,12 +103,14 @@ function useVerifyServerForm() {
       setValues(next);
       toast.show({message: t('verify_server.recognition_success')});
     };
+    // What is copied, or completed by the keyboard, often has blanks at its ends.
+    const takeApart = (address: string) => StringUtils.getHostAndPortFromAddress(address.trim());
     const takePasted = (address: string) => {
-      const {host = '', port} = StringUtils.getHostAndPortFromAddress(address);
+      const {host = '', port} = takeApart(address);
       if (host || port) recognise({host, port: port ?? '80', address});
     };
     const takeTyped = (address: string) => {
-      const {host, port} = StringUtils.getHostAndPortFromAddress(address);
+      const {host, port} = takeApart(address);
       if (host && port) recognise({host, port, address});
     };
     pasteEvents.addListener('data', takePasted);

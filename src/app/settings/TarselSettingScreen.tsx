@@ -59,14 +59,15 @@ export function TarselSettingScreen({navigation, route}: ScreenProps<SettingRout
       success: t('tarsel_setting.setting_success'),
       fail: t('tarsel_setting.setting_failed'),
       run: async () => {
+        const queryKey = createCurrentTLSettingQueryKey(eventType);
         setSelected(value);
         try {
           await createHTTPTask(ServerEndpoints.TarselSettingSave, {eventType, poId: value.value}).promise;
         } catch (error) {
           setSelected(selected);
+          void client.invalidateQueries({queryKey}); // if only the answer was lost, the new choice holds
           throw error;
         }
-        const queryKey = createCurrentTLSettingQueryKey(eventType);
         await client.cancelQueries({queryKey}); // an answer still on its way tells the former choice
         client.setQueryData(queryKey, value);
       },

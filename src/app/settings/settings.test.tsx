@@ -109,4 +109,15 @@ describe('on the server', () => {
     expect(screen.getByRole('checkbox', {name: '陈建国'})).toBeChecked();
     expect(screen.getByRole('checkbox', {name: '林雪梅'})).not.toBeChecked();
   });
+
+  test('one that was set although the answer got lost shows on the user’s page', async () => {
+    await logIn(company());
+    renderScreen(<MyScreen />, settingRoutes);
+    await press('button', 'Default Scan Warehouse');
+    company().addFault({path: ServerEndpoints.TarselSettingSave, isCarriedOut: true, drop: true});
+    await press('checkbox', '苏州仓');
+    await press('button', 'OK');
+    await press('button', 'Back');
+    await waitFor(async () => expect(await warehouse()).toHaveTextContent(/苏州仓/));
+  });
 });

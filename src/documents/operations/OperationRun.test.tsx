@@ -129,6 +129,16 @@ test('without an answer nobody knows whether it is done', async () => {
   expect(await finish()).toEqual(announced([], [one]));
 });
 
+test('of several documents, too, the user reads why some failed, and which answer is missing', async () => {
+  company().addFault({path: `${PATH}1`, drop: true});
+  const finish = run(new Urge(), [one, lost, two]);
+  await press('button', 'OK');
+  const message = /failed for 2 No connection.*may have done it.* The document does not exist/;
+  expect(await screen.findByText(message)).toBeVisible();
+  await press('button', 'OK');
+  expect(await finish()).toEqual(announced([done(two)], [one, lost]));
+});
+
 test('a declined question sends nothing, and still ends the run', async () => {
   const finish = run(new Urge(), [one, two]);
   await press('button', 'Cancel');

@@ -3,6 +3,7 @@ import {
   NotificationDocumentOperationSuccess,
 } from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentRecord} from '../DocumentRecord';
@@ -18,7 +19,8 @@ export class OperationRun<Row extends object> {
   private readonly valid: DocumentRecord<Row>[];
   private readonly successTargets: DocumentRecord<Row>[] = [];
   private readonly failTargets: DocumentRecord<Row>[] = [];
-  private lastError: unknown;
+  /** Why documents failed, each reason once: without an answer one may be done all the same. */
+  private readonly reasons = new Set<string>();
   private isCancelled = false;
   /** For the placeholders of all messages. */
   private readonly values;
@@ -94,7 +96,7 @@ export class OperationRun<Row extends object> {
       if (this.isCancelled) return;
       this.showProgress(index + 1);
       const updated = await operation.sendRequest(target).catch((error) => {
-        this.lastError = error;
+        this.reasons.add(StringUtils.errorToErrorMessage(error));
       });
       if (updated) {
         this.successTargets.push(updated);
@@ -121,7 +123,7 @@ export class OperationRun<Row extends object> {
   }
 
   private async tellOutcome() {
-    const {valid, values, lastError} = this;
+    const {valid, values} = this;
     const count = valid.length;
     const successCount = this.successTargets.length;
     const failCount = this.failTargets.length;
@@ -129,7 +131,9 @@ export class OperationRun<Row extends object> {
       if (!successCount) return;
       await this.fail(
         t('components:document_operation.canceled'),
-        t('components:document_operation.partially_completed', {...values, count: successCount}),
+        this.withReasons(
+          t('components:document_operation.partially_completed', {...values, count: successCount}),
+        ),
       );
     } else if (!failCount) {
       await this.succeed(
@@ -138,23 +142,29 @@ export class OperationRun<Row extends object> {
           : t('components:document_operation.multiple_success', values),
       );
     } else if (count === 1) {
-      await this.fail(t('components:document_operation.fail', values), lastError);
+      await this.fail(t('components:document_operation.fail', values), this.withReasons());
     } else if (!successCount) {
       await this.fail(
         t('components:document_operation.all_failed', values),
-        t('components:document_operation.all_failed_message', values),
+        this.withReasons(t('components:document_operation.all_failed_message', values)),
       );
     } else {
       await this.fail(
         t('components:document_operation.partially_failed', {...values, count: failCount}),
-        t('components:document_operation.partially_failed_message', {
-          ...values,
-          total: count,
-          successCount,
-          failCount,
-        }),
+        this.withReasons(
+          t('components:document_operation.partially_failed_message', {
+            ...values,
+            total: count,
+            successCount,
+            failCount,
+          }),
+        ),
       );
     }
+  }
+
+  private withReasons(...message: string[]) {
+    return [...message, ...this.reasons].join('\n');
   }
 
   private ask(title: string, message: string) {

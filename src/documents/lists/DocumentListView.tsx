@@ -214,7 +214,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           }
           refreshControl={<TLRefreshControl refreshing={pages.isLoading} onRefresh={refresh} />}
         />
-        {popover && (
+        {popover && !selectable && (
           <OperationPopover
             popover={popover}
             onPressOperation={(operation) => run(operation, [popover.document])}

@@ -1,10 +1,10 @@
 import {Pressable, Text, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
+import {readableColor} from '@/documents/cards/readableColor';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '@/ui/FittingText';
 import {ArrowDownIcon, ArrowUpIcon, RightIcon} from '@/ui/icons/AppIcons';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {Comparison, SaleIndicator} from './saleIndicators';
 
@@ -24,7 +24,8 @@ export function TLSaleInfoCard({
   onPress,
 }: TLSaleInfoCardProps) {
   const {t} = useTranslation('business');
-  const {colors, fontSizes} = useAppTheme();
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
   return (
     <Pressable
       accessible={title !== undefined}
@@ -52,7 +53,7 @@ export function TLSaleInfoCard({
         </FittingText>
         {onPress && <RightIcon size={fontSizes.xs} color={colors.PlaceholderTextColor} />}
       </View>
-      <FittingText style={{fontSize: fontSizes.lg, color: colorSchemeToColor(colorScheme, 500)}}>
+      <FittingText style={{fontSize: fontSizes.lg, color: readableColor(colorScheme, theme)}}>
         {value}
       </FittingText>
       <ComparisonLine comparison={comparison} />
@@ -66,10 +67,11 @@ const toSpokenText = ({text, isRise}: Comparison) =>
 
 function ComparisonLine({comparison}: {comparison?: Comparison}) {
   const {t} = useTranslation('business');
-  const {colors, fontSizes} = useAppTheme();
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
   const {text, isRise} = comparison ?? {};
   const color =
-    isRise === undefined ? colors.SecondaryLabelColor : colorSchemeToColor(isRise ? 'error' : 'success', 500);
+    isRise === undefined ? colors.SecondaryLabelColor : readableColor(isRise ? 'error' : 'success', theme);
   const Arrow = isRise ? ArrowUpIcon : ArrowDownIcon;
   return (
     <FittingText style={{fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}>

@@ -4,10 +4,10 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {FittingText} from '@/ui/FittingText';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import {ToolbarOperationButtons} from '../cards/OperationButtons';
+import {readableColor} from '../cards/readableColor';
 
 type TLDocumentListBottomToolbarProps<Row extends object> = {
   selectedCount: number;
@@ -29,16 +29,15 @@ export function TLDocumentListBottomToolbar<Row extends object>({
   onPressOperation,
 }: TLDocumentListBottomToolbarProps<Row>) {
   const {t} = useTranslation('components');
-  const {colors, fontSizes} = useAppTheme();
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
   return (
     <TLBottomToolBar>
       <View style={{flex: 1, gap: DEFAULT_MARGIN}}>
         <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_MARGIN}}>
           <FittingText aria-live="polite" style={{flex: 1, fontSize: fontSizes.sm, color: colors.LabelColor}}>
             {t('document_list_bottom_toolbar.selected')}
-            <Text style={{fontWeight: 'bold', color: colorSchemeToColor('success', 500)}}>
-              {selectedCount}
-            </Text>
+            <Text style={{fontWeight: 'bold', color: readableColor('success', theme)}}>{selectedCount}</Text>
             {t('document_list_bottom_toolbar.item_count', {documentName})}
           </FittingText>
           <TLButtonSolid

@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {readableColor} from '@/documents/cards/readableColor';
 import {useTranslation} from '@/i18n/useTranslation';
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type NoDataItemProps = {message?: string; searchKeywords?: readonly string[]};
@@ -9,7 +9,8 @@ type NoDataItemProps = {message?: string; searchKeywords?: readonly string[]};
 /** Says what can be searched for, behind a message where there is one. */
 export function NoDataItem({message, searchKeywords = []}: NoDataItemProps) {
   const {t} = useTranslation('components');
-  const {colors, fontSizes} = useAppTheme();
+  const theme = useAppTheme();
+  const {colors, fontSizes} = theme;
   const enter = t('home_search.enter_keywords');
   return (
     <Text
@@ -23,7 +24,7 @@ export function NoDataItem({message, searchKeywords = []}: NoDataItemProps) {
       {searchKeywords.length > 0 && (
         <>
           {message ? enter : enter.trimStart()}
-          <Text style={{color: colorSchemeToColor('primary', 500)}}>{searchKeywords.join('/')}</Text>
+          <Text style={{color: readableColor('primary', theme)}}>{searchKeywords.join('/')}</Text>
           {t('home_search.to_search')}
         </>
       )}

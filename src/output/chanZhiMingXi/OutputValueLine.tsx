@@ -39,6 +39,7 @@ export function OutputValueLine({title, value, factors, help, note}: OutputValue
     <>
       <Pressable
         role="button"
+        hitSlop={DEFAULT_SPACE}
         onPress={explain}
         style={({pressed}) => ({marginTop: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
       >

@@ -4,15 +4,22 @@ import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {CheckBoxIcon} from '../icons/CheckBoxIcon';
 import {useAppTheme} from '../theme/useAppTheme';
 
-type TLCheckBoxProps = {isChecked: boolean; onPress: () => void; children: ReactNode};
+type TLCheckBoxProps = {
+  isChecked: boolean;
+  /** What a screen reader calls it, where the text behind it is not the whole. */
+  accessibilityLabel?: string;
+  onPress: () => void;
+  children: ReactNode;
+};
 
 /** A box to tick with a short text behind it, as wide as that. */
-export function TLCheckBox({isChecked, onPress, children}: TLCheckBoxProps) {
+export function TLCheckBox({isChecked, accessibilityLabel, onPress, children}: TLCheckBoxProps) {
   const {colors, fontSizes} = useAppTheme();
   return (
     <Pressable
       role="checkbox"
       aria-checked={isChecked}
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={({pressed}) => ({
         alignSelf: 'flex-start',

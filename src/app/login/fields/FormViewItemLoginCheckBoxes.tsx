@@ -1,11 +1,12 @@
 import {Text, View} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
-import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {TLCheckBox} from '@/ui/rows/TLCheckBox';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {FormFieldLoginCheckBoxes, LoginCheckBoxes} from './FormFieldLoginCheckBoxes';
 
@@ -17,7 +18,10 @@ export function FormViewItemLoginCheckBoxes({
   onChangeValue,
 }: FormViewItemProps<FormFieldLoginCheckBoxes>) {
   const {t} = useTranslation('components');
+  const {fontSizes} = useAppTheme();
   const navigation = useAppNavigation();
+  const agree = t('form_view.login_checkboxes.agree');
+  const policy = t('form_view.login_checkboxes.privacy_policy');
   const boxOf = (name: keyof LoginCheckBoxes) => ({
     isChecked: value[name],
     onPress: () => onChangeValue({...value, [name]: !value[name]}),
@@ -27,16 +31,24 @@ export function FormViewItemLoginCheckBoxes({
       <TLCheckBox {...boxOf('isCheckRememberAccount')}>
         {t('form_view.login_checkboxes.remember_account')}
       </TLCheckBox>
-      <TLCheckBox {...boxOf('isCheckPrivacyAgreement')}>
-        {t('form_view.login_checkboxes.agree')}
+      {/* The link stands beside the box, not in it: a screen reader couldn't reach it there. */}
+      <View style={{flexDirection: 'row', alignItems: 'center'}}>
+        <TLCheckBox {...boxOf('isCheckPrivacyAgreement')} accessibilityLabel={agree + policy}>
+          {agree}
+        </TLCheckBox>
         <Text
           role="link"
           onPress={() => navigation.navigate('PrivacyPolicy')}
-          style={{color: colorSchemeToColor('primary', 500)}}
+          style={{
+            flexShrink: 1,
+            paddingVertical: DEFAULT_MARGIN,
+            fontSize: fontSizes.sm,
+            color: colorSchemeToColor('primary', 500),
+          }}
         >
-          {t('form_view.login_checkboxes.privacy_policy')}
+          {policy}
         </Text>
-      </TLCheckBox>
+      </View>
       <TLErrorMessage error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
     </View>
   );

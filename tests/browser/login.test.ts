@@ -94,6 +94,7 @@ test('a server that answers after the user has left does not take the place of a
   await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');
   await page.getByRole('textbox', {name: 'Port'}).fill(String(company.webPort));
   await press(page, 'Verify and Save');
+  await page.waitForTimeout(300); // sooner it would be the second tap of a double tap
   await page.keyboard.press('Escape');
   await press(page, 'Back');
   await expect.poll(() => company.requests('/v1/api/verify/server/address').length).toBe(1);

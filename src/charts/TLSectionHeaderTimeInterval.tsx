@@ -61,12 +61,14 @@ export function TLSectionHeaderTimeInterval({
   };
   const switchMode = () => setPending(pending ? undefined : currentRange(params));
 
+  const endNames = {startDate: t('time_interval.start_time'), endDate: t('time_interval.end_time')};
   const ModeIcon = pending ? BackIcon : EditIcon;
   const dayButton = (end: keyof Range, range: Range) => (
     <TLButtonSubtle
       size="sm"
       colorScheme="muted"
       title={range[end]}
+      accessibilityLabel={`${endNames[end]} ${range[end]}`}
       containerStyle={{flex: 1}}
       onPress={() => setPicked(end)}
     />
@@ -79,7 +81,7 @@ export function TLSectionHeaderTimeInterval({
           canPickDays && (
             <Pressable
               role="button"
-              aria-label={t(pending ? 'navigation_bar.back' : 'date_picker_modal.title')}
+              aria-label={`${title} ${t(pending ? 'navigation_bar.back' : 'date_picker_modal.title')}`}
               onPress={switchMode}
               style={({pressed}) => ({
                 alignItems: 'flex-end',

@@ -29,19 +29,19 @@ function onAndroid(held: PermissionStatus, answer: PermissionStatus) {
 
 afterEach(() => jest.restoreAllMocks());
 
-const gallery = () => screen.queryByLabelText(/^\d\/\d$/);
+const gallery = () => screen.queryByLabelText(/^Photo \d\/\d$/);
 
 test('saves the photo in front, and comes back to it', async () => {
   const download = onAndroid('denied', 'granted');
   await open({initialIndex: 1});
-  fireEvent(screen.getByLabelText('2/3'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
+  fireEvent(screen.getByLabelText('Photo 2/3'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
   await press('button', 'Save');
   expect(await screen.findByText('Storage Permission Required')).toBeOnTheScreen();
   expect(gallery()).toBeNull();
   expect(download).not.toHaveBeenCalled();
   await press('button', 'Confirm');
   expect(download).toHaveBeenCalledWith(photos[2], expect.anything());
-  expect(await screen.findByLabelText('3/3')).toBeOnTheScreen();
+  expect(await screen.findByLabelText('Photo 3/3')).toBeOnTheScreen();
 });
 
 test('says so when the user does not allow it', async () => {

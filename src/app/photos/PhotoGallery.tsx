@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Platform, useWindowDimensions, View} from 'react-native';
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {createAnimatedComponent} from 'react-native-reanimated';
+import {useTranslation} from '@/i18n/useTranslation';
 import {TLImage} from '@/ui/images/TLImage';
 import {useGalleryGestures} from './useGalleryGestures';
 
@@ -21,6 +22,7 @@ type PhotoGalleryProps = {
 
 /** Photos side by side, each as large as the window. They are swiped, and zoomed with two fingers or a double tap. */
 export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
+  const {t} = useTranslation('components');
   const {width, height} = useWindowDimensions();
   const [sizes, setSizes] = useState<Record<string, {width: number; height: number}>>({});
   const {strip, photo, gesture} = useGalleryGestures({
@@ -36,7 +38,7 @@ export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
         <View
           accessible
           accessibilityRole="adjustable" // a screen reader keeps the swipes for itself, and offers the actions instead
-          accessibilityLabel={`${index + 1}/${photos.length}`}
+          accessibilityLabel={t('form_item.photo', {number: `${index + 1}/${photos.length}`})}
           accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
           onAccessibilityAction={({nativeEvent: {actionName}}) => {
             const next = index + (actionName === 'increment' ? 1 : -1);

@@ -55,7 +55,8 @@ export function TLDocumentListItemCard<Row extends object>({
   return (
     <TLDocumentListItemContainer
       itemProps={itemProps}
-      name={StringUtils.join(' ', billCode, title)}
+      // Without a number several cards may have the same title, such as the prices of one product.
+      name={billCode ? StringUtils.join(' ', billCode, title) : StringUtils.join(' ', title, subTitle, debt)}
       isDimmed={isSelected}
     >
       <View

@@ -94,8 +94,8 @@ test('a size keeps its unit, and the producer a share of the amount, when the it
 });
 
 test.each([
-  ['that says all leads to the end', '不锈钢发光字', 'Confirm Info'],
-  ['without a size has it asked for', '亚克力灯箱', 'Specification'],
+  ['that says all leads to the end', /^不锈钢发光字/, 'Confirm Info'],
+  ['without a size has it asked for', /^亚克力灯箱/, 'Specification'],
 ])('a standard price %s', async (_, makeTypeName, name) => {
   await begin('fromStandardPrice');
   const [price] = await screen.findAllByRole('button', {name: makeTypeName});
@@ -110,7 +110,7 @@ test('earlier items come back together, as new ones, in the order in which they 
   await userEvent.press(second!);
   await userEvent.press(first!);
   await press('button', 'Confirm');
-  expect(added?.map(({makeTypeName}) => makeTypeName)).toEqual(names);
+  expect(names).toEqual(added?.map(({makeTypeName}) => expect.stringContaining(makeTypeName!)));
   expect(added?.map(({id}) => id)).toEqual([undefined, undefined]);
 });
 

@@ -42,7 +42,7 @@ test('a customer is chosen first, then a price, which opens', async () => {
   await lookUp({priceType: 'EST'});
   expect(await screen.findByText('Customer Price')).toBeOnTheScreen();
   await press('button', 'KH');
-  const [price] = await screen.findAllByRole('button', {name: '不锈钢发光字'});
+  const [price] = await screen.findAllByRole('button', {name: /^不锈钢发光字/});
   expect(asked()).toMatchObject([{priceType: 'EST', estType: 'CLIENT', estId: expect.any(Number)}]);
   await userEvent.press(price!);
   expect(await screen.findByText('Price Details')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ test('the standard price book is found by itself, also at a second try, and the 
   await lookUp({priceType: 'STA', useSystemPriceBook: true, wantsPrice: true});
   await screen.findByRole('alert');
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  const [price] = await screen.findAllByRole('button', {name: '不锈钢发光字'});
+  const [price] = await screen.findAllByRole('button', {name: /^不锈钢发光字/});
   await userEvent.press(price!);
   expect(await screen.findByText('Got 不锈钢发光字')).toBeOnTheScreen();
   expect(asked()).toMatchObject([{priceType: 'STA', estId: 1}]);

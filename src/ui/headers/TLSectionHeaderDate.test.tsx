@@ -33,13 +33,13 @@ test('chooses a range by name or one picked day, and shows which', async () => {
   expect(reported).toHaveBeenLastCalledWith({from: '2026-03-10', to: '2026-03-10'});
   expect(range('Tomorrow')).toBeChecked();
 
-  await press('button', 'Choose a date');
-  await press('button', '2026-03-10');
+  await press('button', 'Delivery Choose a date');
+  await press('button', 'Delivery 2026-03-10');
   const wheel = screen.UNSAFE_getByType(DateTimePicker);
   expect(wheel.props.value).toEqual(new Date('2026-03-10T00:00:00'));
   fireEvent(wheel, 'valueChange', {}, new Date('2026-03-09T17:00:00'));
   await press('button', 'Confirm');
   expect(reported).toHaveBeenLastCalledWith({from: '2026-03-09', to: '2026-03-09'});
-  await press('button', 'Back');
+  await press('button', 'Delivery Back');
   expect(range('Today')).toBeChecked();
 });

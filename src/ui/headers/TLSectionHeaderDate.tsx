@@ -6,6 +6,7 @@ import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';
 import {BackIcon, EditIcon} from '../icons/AppIcons';
@@ -85,11 +86,17 @@ export function TLSectionHeaderDate({
             size="sm"
             colorScheme="primary"
             title={startText || t('section_header_date.please_input')}
+            accessibilityLabel={StringUtils.join(
+              ' ',
+              header.title,
+              startText || t('section_header_date.please_input'),
+            )}
             onPress={() => setIsPicking(true)}
           />
         </View>
       ) : (
         <TLSegmentedControl2
+          accessibilityLabel={header.title}
           values={options.map((option) => option.label)}
           selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(
             offered,
@@ -101,7 +108,7 @@ export function TLSectionHeaderDate({
           onPress={chooseFlag}
         />
       )}
-      <ModeButton isEditing={isEditing} onPress={() => setIsEditing(!isEditing)} />
+      <ModeButton title={header.title} isEditing={isEditing} onPress={() => setIsEditing(!isEditing)} />
     </View>
   );
 
@@ -121,14 +128,20 @@ export function TLSectionHeaderDate({
   );
 }
 
-function ModeButton({isEditing, onPress}: {isEditing: boolean; onPress: () => void}) {
+type ModeButtonProps = {title?: string; isEditing: boolean; onPress: () => void};
+
+function ModeButton({title, isEditing, onPress}: ModeButtonProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const Icon = isEditing ? BackIcon : EditIcon;
   return (
     <Pressable
       role="button"
-      aria-label={t(isEditing ? 'navigation_bar.back' : 'date_picker_modal.title')}
+      aria-label={StringUtils.join(
+        ' ',
+        title,
+        t(isEditing ? 'navigation_bar.back' : 'date_picker_modal.title'),
+      )}
       hitSlop={{top: DEFAULT_SPACE, bottom: DEFAULT_SPACE, right: DEFAULT_MARGIN}}
       onPress={onPress}
       style={({pressed}) => ({

@@ -108,7 +108,10 @@ export function TLTextInput({
         keyboardAppearance={colorScheme === 'dark' ? 'dark' : 'light'}
         {...input}
         ref={box}
-        accessibilityLabel={input.accessibilityLabel ?? input.placeholder}
+        accessibilityLabel={
+          input.accessibilityLabel ??
+          (input.placeholder || (icon === 'search' ? t('text_input.search') : undefined))
+        }
         value={text}
         editable={editable}
         placeholderTextColor={placeholderTextColor || colors.PlaceholderTextColor}

@@ -47,7 +47,13 @@ const initialParams: Record<string, Params> = {
   XSQS: {departmentId: 1},
   YSYFYE: {tallySetIds: '1'},
 };
-registerModules({XSZB: () => Chart, XJSZ: () => Chart, XSQS: () => Chart, YSYFYE: () => Chart});
+registerModules({
+  XSZB: () => Chart,
+  XJSZ: () => Chart,
+  XSQS: () => Chart,
+  YSYFYE: () => Chart,
+  FYZCGC: () => Chart,
+});
 
 const pause = (ms = 250) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
@@ -90,6 +96,16 @@ test('charts load when the list has come to rest over them, and follow what the 
   await pause();
   expect(newLoads()).toEqual(['YSYFYE']);
   expect(lastParams.YSYFYE).toEqual({tallySetIds: '2', tallySet: 'B'});
+});
+
+test('a screen with room for the first charts shows the others too, though it can’t be scrolled', async () => {
+  await openHome();
+  const [, , , fourth, fifth] = TLHomeChartModuleService.activeModules;
+  expect(changes).not.toHaveProperty(fifth!.code);
+  const list = screen.getByRole('button', {name: /Boss/});
+  fireEvent(list, 'viewableItemsChanged', {viewableItems: [{item: {module: fourth}, index: 3}]});
+  await pause();
+  expect(changes).toHaveProperty(fifth!.code);
 });
 
 test('in the morning charts show the new day; days that were picked one by one stay', async () => {

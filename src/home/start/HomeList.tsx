@@ -38,6 +38,8 @@ export const HomeList = memo(function HomeList() {
   const noteSeen = useCallback(
     ({viewableItems}: {viewableItems: ViewToken<ChartRow>[]}) => {
       inSight.current = viewableItems.map(({item}) => item.module);
+      // A list that fits a large screen can't be scrolled: nothing else would tell that its end is reached.
+      if (viewableItems.some(({index}) => index === FIRST_CHARTS - 1)) setShowsAll(true);
       waitForRest();
     },
     [waitForRest],

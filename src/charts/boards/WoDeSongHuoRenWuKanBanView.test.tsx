@@ -26,3 +26,15 @@ test('a driver without deliveries sees what was signed today, and of tomorrow th
   expect(await screen.findByText(/No Data/)).toBeVisible();
   expect(screen.queryByRole('button', {name: /Signed/})).toBeNull();
 });
+
+test('a board that could not be loaded claims no zeros', async () => {
+  company().addFault({
+    path: ServerEndpoints.woDeSongHuoRenWuKanBan,
+    status: 200,
+    envelope: {code: 500, msg: 'Try again'},
+  });
+  await logIn(company(), 'delivery');
+  renderScreen(<Host module={TLModuleService.getModule('WDSHRW') as HomeChartModule} />);
+  expect(await screen.findByRole('alert')).toHaveTextContent(/Try again/);
+  expect(screen.getByRole('button', {name: 'Today Unsigned --'})).toBeVisible();
+});

@@ -36,6 +36,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
   const openFigure = useFigureHandler();
   const {data, error, isFetching} = useHomeStatementData<OwnDeliveries | null>(chart);
   const {todaySignCount, todayNotSignCount} = data ?? {};
+  const toText = (count?: number | null) => (error && !data ? '--' : `${count || 0}`); // after a failure a zero would be a lie
   const tasks = data?.tasks ?? [];
   const day = DELIVERY_DAYS[TimeIntervalUtils.getSelectedDateFlagIndex(DELIVERY_DAYS, params)];
 
@@ -92,7 +93,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
             label={titles.signed}
             icon="check"
             colorScheme="success"
-            value={`${todaySignCount || 0}`}
+            value={toText(todaySignCount)}
             isLoading={isFetching}
             onPress={openSigned(
               'SongHuoListWDSHRWQS',
@@ -106,7 +107,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
             label={titles.unsigned}
             icon="coffee"
             colorScheme="muted"
-            value={`${todayNotSignCount || 0}`}
+            value={toText(todayNotSignCount)}
             isLoading={isFetching}
             onPress={openSigned(
               'SongHuoListWDSHRWWQS',

@@ -124,7 +124,8 @@ export function TLSectionHeaderTimeInterval({
           <TLSegmentedControl2
             accessibilityLabel={title}
             values={labels}
-            fontSize={labels.some(({length}) => length > 6) ? 9.5 : 12} // six English names hardly fit a line
+            fontSize={labels.length > 3 && labels.some(({length}) => length > 6) ? 11 : 12} // "Yesterday" is one of six
+            textLines={2}
             selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(offered, params)}
             containerStyle={{flex: 1}}
             onPress={chooseFlag}

@@ -41,7 +41,7 @@ const CustomerSalesItem = createPlainCard<CustomerSales>((row) => ({
   ],
 }));
 
-type CustomerSalesSums = {costSum?: number; adjustCostSum?: number; collectedCostSum?: number};
+type CustomerSalesSums = {costSum?: number | null; adjustCostSum?: number; collectedCostSum?: number};
 
 /** One row for each customer (客户营业汇总). */
 export class KeHuYingYeHuiZongBiaoList extends DocumentList<CustomerSales> {
@@ -69,7 +69,7 @@ export class KeHuYingYeHuiZongBiaoList extends DocumentList<CustomerSales> {
   /** The server leaves it to us what is still owed. */
   override listSummaryDataToSummaryItems(sums: CustomerSalesSums): SummaryItem[] {
     const {costSum, adjustCostSum = 0, collectedCostSum = 0} = sums;
-    const debtCostSum = costSum === undefined ? undefined : costSum + adjustCostSum - collectedCostSum;
+    const debtCostSum = typeof costSum === 'number' ? costSum + adjustCostSum - collectedCostSum : undefined;
     return super.listSummaryDataToSummaryItems({...sums, debtCostSum});
   }
 }

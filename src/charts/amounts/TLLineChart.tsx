@@ -4,9 +4,11 @@ import {AmountAxes} from './AmountAxes';
 
 export type LineChartSeries = {name: string; color: string; data: {x: string; y: number}[]};
 
-/** The first and the last name below a line, and every second or fifth between: more don't fit. */
+/** The first and the last name below a line, and every second or fifth between: more don't fit, nor close to the last. */
 function isNamed(index: number, count: number) {
-  return index === 0 || index === count - 1 || index % (count > 12 ? 5 : 2) === 0;
+  const step = count > 12 ? 5 : 2;
+  const last = count - 1;
+  return index === 0 || index === last || (index % step === 0 && last - index > step / 2);
 }
 
 /** Sums of money over time, one line for each series. */

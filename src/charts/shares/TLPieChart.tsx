@@ -21,6 +21,12 @@ const sliceColors = [
   '#6366f1',
   '#84cc16',
   '#ec4899',
+  '#92623a',
+  '#94a3b8',
+  '#0e7490',
+  '#be123c',
+  '#15803d',
+  '#fda4af',
 ];
 const colorOf = (index: number) => sliceColors[index % sliceColors.length]!;
 

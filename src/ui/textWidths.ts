@@ -1,10 +1,13 @@
-import {useWindowDimensions} from 'react-native';
+import {PixelRatio, useWindowDimensions} from 'react-native';
 
 /** Has no width itself. */
 const MAY_BREAK = '\u200b';
 
 /** Lets lines also end behind a slash or comma: "Transfer/Withdrawal" is too long for a narrow place. */
 export const withBreaks = (text: string) => text.replace(/[/,](?=\S)/g, `$&${MAY_BREAK}`);
+
+/** The limit for a text that has so many lines: larger letters need more, also as what stands beside it grows. */
+export const getLinesOf = (count: number) => Math.ceil(count * PixelRatio.getFontScale() ** 2);
 
 /** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
 export const getTextWidth = (text: string) =>

@@ -9,6 +9,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {failWrite} from '@/documents/failWrite';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
+import {FittingText} from '@/ui/FittingText';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {DraggableList, type MoveActions} from '@/ui/lists/DraggableList';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
@@ -103,12 +104,9 @@ function StopRow({stop: {orderNum, customerName, address}, isDragged, moveAction
     >
       <PointView value={`${orderNum ?? ''}`} />
       <View style={{flex: 1}}>
-        <Text
-          numberOfLines={1}
-          style={{fontSize: fontSizes.lg, fontWeight: 'bold', color: colors.LabelColor}}
-        >
+        <FittingText style={{fontSize: fontSizes.lg, fontWeight: 'bold', color: colors.LabelColor}}>
           {customerName}
-        </Text>
+        </FittingText>
         <Text numberOfLines={1} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
           {address}
         </Text>

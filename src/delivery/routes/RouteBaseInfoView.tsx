@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {RoutePreferenceOptions, type DeliveryRouteData} from './DeliveryRouteData';
 
@@ -30,11 +31,11 @@ export function RouteBaseInfoView({data}: {data: DeliveryRouteData}) {
   return (
     <View style={{gap: DEFAULT_SPACE}}>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', columnGap: DEFAULT_MARGIN}}>
-        <Text numberOfLines={1} style={line}>
+        <Text numberOfLines={getLinesOf(1)} style={line}>
           {text('start_point', {address: data.startAddress ?? ''})}
         </Text>
         {isPlanned && (
-          <Text numberOfLines={1} style={line}>
+          <Text numberOfLines={getLinesOf(1)} style={line}>
             {text('route_preference', {preference: preference?.label ?? text('empty_preference')})}
           </Text>
         )}

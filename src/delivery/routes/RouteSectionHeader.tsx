@@ -29,24 +29,51 @@ export function RouteSectionHeader({
   return (
     <View style={{padding: DEFAULT_MARGIN, backgroundColor: colors.GroupedBackgroundColor}}>
       <View
-        style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_MARGIN, marginBottom: DEFAULT_SPACE}}
+        style={{
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          alignItems: 'center',
+          justifyContent: 'flex-end',
+          gap: DEFAULT_MARGIN,
+          marginBottom: DEFAULT_SPACE,
+        }}
       >
         <Text
           role="heading"
-          style={{flex: 1, fontSize: fontSizes.lg, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
+          style={{
+            flex: 1,
+            minWidth: '40%', // large buttons go below
+            fontSize: fontSizes.lg,
+            fontWeight: 'bold',
+            color: colors.SecondaryLabelColor,
+          }}
         >
           <RouteIcon /> {route.comp === 'Y' ? text('completed_route') : text('current_route')}
         </Text>
-        {onPressEdit && (
-          <TextButton
-            title={text('adjust_sequence')}
-            color={readableColor('primary', theme)}
-            onPress={onPressEdit}
-          />
-        )}
-        {onPressCancel && (
-          <TextButton title={text('cancel')} color={readableColor('danger', theme)} onPress={onPressCancel} />
-        )}
+        <View
+          style={{
+            flexShrink: 1,
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            justifyContent: 'flex-end',
+            gap: DEFAULT_MARGIN,
+          }}
+        >
+          {onPressEdit && (
+            <TextButton
+              title={text('adjust_sequence')}
+              color={readableColor('primary', theme)}
+              onPress={onPressEdit}
+            />
+          )}
+          {onPressCancel && (
+            <TextButton
+              title={text('cancel')}
+              color={readableColor('danger', theme)}
+              onPress={onPressCancel}
+            />
+          )}
+        </View>
       </View>
       <RouteBaseInfoView data={route} />
       {onPressSorting && (

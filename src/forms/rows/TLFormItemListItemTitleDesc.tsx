@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 export type TLFormItemListItemTitleDescProps = {
@@ -24,7 +25,7 @@ export function TLFormItemListItemTitleDesc({
   return (
     <View style={{marginTop, pointerEvents: 'none'}}>
       <Text
-        numberOfLines={descNumberOfLines}
+        numberOfLines={getLinesOf(descNumberOfLines)}
         style={{fontSize: fontSizes.xs, lineHeight: fontSizes.xs * 1.4, color: colors.SecondaryLabelColor}}
       >
         {title}

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {MIN_FORM_ITEM_HEIGHT} from './TLFormItemTitle';
 import {useFormItemValueStyle} from './formItem';
@@ -71,7 +72,10 @@ export function TLFormItemValueRow({
           opacity: pressed ? 0.5 : 1,
         })}
       >
-        <Text numberOfLines={1} style={[valueStyle, !text && {color: colors.PlaceholderTextColor}]}>
+        <Text
+          numberOfLines={getLinesOf(1)}
+          style={[valueStyle, !text && {color: colors.PlaceholderTextColor}]}
+        >
           {text || placeholder}
         </Text>
       </Pressable>

@@ -27,7 +27,7 @@ export function WorkCentersView({data: {workCenters, items}, onPress}: WorkCente
   });
   return (
     <View style={{padding: DEFAULT_MARGIN, gap: DEFAULT_SPACE}}>
-      <Text numberOfLines={1} style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
+      <Text style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
         {t('examine_ye_wu_dan.work_centers.set_process')}
       </Text>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: DEFAULT_MARGIN}}>

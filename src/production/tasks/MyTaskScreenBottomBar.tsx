@@ -49,7 +49,6 @@ export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBa
         {/* What doesn't fit beside the status stands below it. */}
         <View style={{flexDirection: 'row', flexWrap: 'wrap', columnGap: DEFAULT_SPACE}}>
           <Text
-            numberOfLines={1}
             style={{
               fontSize: fontSizes.sm,
               color: isReceiving ? colors.LabelColor : readableColor('danger', theme),

@@ -13,6 +13,7 @@ import {
 import type {IconProps} from '../icons/createIcon';
 import {TLSeparatorLine} from '../lines/TLSeparatorLine';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
+import {getLinesOf} from '../textWidths';
 import type {AppTheme} from '../theme/themeColors';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -71,8 +72,8 @@ function OptionItem({
   disabled = false,
   titleFontSize,
   descFontSize,
-  titleProps = {numberOfLines: 2},
-  descProps = {numberOfLines: 1},
+  titleProps = {numberOfLines: getLinesOf(2)},
+  descProps = {numberOfLines: getLinesOf(1)},
   marginLeft,
   separatorLineColor,
   leftIcon,

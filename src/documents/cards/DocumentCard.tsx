@@ -109,7 +109,16 @@ export function DocumentCard<Row extends object>({
 }
 
 /** On the line of the code, not over it: a long code would run under the badges. */
-const besideCode = {position: 'relative', top: 0, right: -DEFAULT_SPACE} as const;
+const besideCode = {
+  position: 'relative',
+  top: 0,
+  right: -DEFAULT_SPACE,
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  rowGap: 4,
+  maxWidth: '100%',
+  paddingVertical: 4,
+} as const;
 
 function Heading({heading, headingAmount, headingNote}: DocumentCardContent) {
   const {colors, fontSizes} = useAppTheme();

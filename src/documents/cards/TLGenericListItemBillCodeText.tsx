@@ -35,7 +35,9 @@ export function TLGenericListItemBillCodeText({
     <View
       style={{
         flexDirection: 'row',
+        flexWrap: 'wrap', // large letters leave no room beside the number
         alignItems: 'center',
+        justifyContent: 'flex-end',
         borderStyle: 'dashed',
         borderColor: colors.TertiaryLabelColor, // not of one side: iPhones draw no dashes then
         borderBottomWidth: 1,
@@ -63,4 +65,4 @@ export function TLGenericListItemBillCodeText({
   );
 }
 
-const line = {flex: 1, paddingVertical: DEFAULT_SPACE};
+const line = {flexGrow: 1, maxWidth: '100%', paddingVertical: DEFAULT_SPACE} as const;

@@ -14,7 +14,7 @@ export type TLGenericListItemTwoColumnsProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Two titles with short values side by side. */
+/** Two titles with short values, side by side where both fit. */
 export function TLGenericListItemTwoColumns({
   leftTitle,
   leftDesc,
@@ -25,7 +25,18 @@ export function TLGenericListItemTwoColumns({
   containerStyle = {marginTop: DEFAULT_SPACE},
 }: TLGenericListItemTwoColumnsProps) {
   return (
-    <View style={[{flexDirection: 'row', alignItems: 'baseline', columnGap: DEFAULT_MARGIN}, containerStyle]}>
+    <View
+      style={[
+        {
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          alignItems: 'baseline',
+          columnGap: DEFAULT_MARGIN,
+          rowGap: DEFAULT_SPACE,
+        },
+        containerStyle,
+      ]}
+    >
       {/* From the middle on, unless the left one needs more. */}
       <Half title={leftTitle} desc={leftDesc} descColor={leftDescColor} style={{minWidth: '48%'}} />
       <Half title={rightTitle} desc={rightDesc} descColor={rightDescColor} />

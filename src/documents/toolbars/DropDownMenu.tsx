@@ -4,6 +4,7 @@ import {mergeParams} from '@/core/net/mergeParams';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {FittingText} from '@/ui/FittingText';
 import {DownIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -84,8 +85,7 @@ export function DropDownMenu({
               }}
             >
               {selected?.hasIcon && selected.renderIcon(fontSize, colors.LabelColor)}
-              <Text
-                numberOfLines={1}
+              <FittingText
                 style={{
                   flexGrow: 1,
                   flexShrink: 1,
@@ -94,7 +94,7 @@ export function DropDownMenu({
                 }}
               >
                 {label}
-              </Text>
+              </FittingText>
               <DownIcon size={fontSize} color={isOpen || pressed ? primary : colors.PlaceholderTextColor} />
             </View>
           </>

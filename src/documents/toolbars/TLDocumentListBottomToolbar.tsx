@@ -34,23 +34,36 @@ export function TLDocumentListBottomToolbar<Row extends object>({
   return (
     <TLBottomToolBar>
       <View style={{flex: 1, gap: DEFAULT_MARGIN}}>
-        <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_MARGIN}}>
-          <FittingText aria-live="polite" style={{flex: 1, fontSize: fontSizes.sm, color: colors.LabelColor}}>
+        <View
+          style={{
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            alignItems: 'center',
+            justifyContent: 'flex-end',
+            gap: DEFAULT_MARGIN,
+          }}
+        >
+          <FittingText
+            aria-live="polite"
+            style={{flex: 1, minWidth: '40%', fontSize: fontSizes.sm, color: colors.LabelColor}}
+          >
             {t('document_list_bottom_toolbar.selected')}
             <Text style={{fontWeight: 'bold', color: readableColor('success', theme)}}>{selectedCount}</Text>
             {t('document_list_bottom_toolbar.item_count', {documentName})}
           </FittingText>
-          <TLButtonSolid
-            size="sm"
-            colorScheme="muted"
-            title={t('document_list_bottom_toolbar.unselect_all')}
-            onPress={onPressCancelCheckAll}
-          />
-          <TLButtonSolid
-            size="sm"
-            title={t('document_list_bottom_toolbar.select_all')}
-            onPress={onPressCheckAll}
-          />
+          <View style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
+            <TLButtonSolid
+              size="sm"
+              colorScheme="muted"
+              title={t('document_list_bottom_toolbar.unselect_all')}
+              onPress={onPressCancelCheckAll}
+            />
+            <TLButtonSolid
+              size="sm"
+              title={t('document_list_bottom_toolbar.select_all')}
+              onPress={onPressCheckAll}
+            />
+          </View>
         </View>
         <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
           <ToolbarOperationButtons

@@ -61,9 +61,11 @@ export function TLGenericDetailBaseInfo({
   for (const {title: name, desc, capability, titleColorScheme, descColorScheme} of titleDescs) {
     if (!name || !desc) continue;
     lines.push(
-      <View style={[{flexDirection: 'row', alignItems: 'baseline'}, capability && pressable]}>
+      <View
+        style={[{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'}, capability && pressable]}
+      >
         <SmallTitle title={name} fontSize={fontSizes.sm} color={colorOf(titleColorScheme)} />
-        <View style={{flex: 1}}>
+        <View style={{flex: 1, minWidth: '50%'}}>
           <DetailText
             value={desc}
             capability={capability}
@@ -100,7 +102,7 @@ function Badges({badges}: {badges: readonly Badge[]}) {
         flexWrap: 'wrap',
         justifyContent: 'flex-end',
         gap: DEFAULT_SPACE,
-        maxWidth: '50%',
+        maxWidth: '40%',
       }}
     >
       {shown.map((badge, i) => (

@@ -20,9 +20,18 @@ export function TLProjectDetailTitleDescSmaller({
   const {colors, fontSizes} = useAppTheme();
   if (!desc) return null;
   return (
-    <View style={{flexDirection: 'row', alignItems: 'baseline', marginTop}}>
+    <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop}}>
       <SmallTitle title={title} />
-      <Text style={{flex: 1, fontSize: fontSizes.xs, color: descColor ?? colors.LabelColor}}>{desc}</Text>
+      <Text
+        style={{
+          flex: 1,
+          minWidth: '30%', // beside a long title there is no room: it goes below
+          fontSize: fontSizes.xs,
+          color: descColor ?? colors.LabelColor,
+        }}
+      >
+        {desc}
+      </Text>
     </View>
   );
 }

@@ -14,6 +14,7 @@ export function TitledRow({title, paddingVertical, children, ...space}: TitledRo
     <DetailRow {...space}>
       <View style={{flexDirection: 'row', alignItems: 'baseline', paddingVertical}}>
         <Text
+          maxFontSizeMultiplier={1.2} // or long words would break
           style={{
             minWidth: useLanguage() === 'zh-CN' ? 5 * fontSizes.md : '40%',
             maxWidth: '40%',

@@ -1,5 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {PlatformPressable} from '@react-navigation/elements';
+import {PixelRatio} from 'react-native';
 import {useTranslation} from '@/i18n/useTranslation';
 import {CreateAndScanScreen} from '@/home/createAndScan/CreateAndScanScreen';
 import {ChartListScreen} from '@/home/moduleTabs/ChartListScreen';
@@ -70,7 +71,8 @@ export function MainBottomTabNavigator() {
             options={{
               title: t(title),
               headerShown: !withoutTabHeader.includes(name),
-              tabBarIcon: ({size, color}) => <Icon size={size} color={color} />,
+              // Grown with the letters, it would lie over its label.
+              tabBarIcon: ({size, color}) => <Icon size={size / PixelRatio.getFontScale()} color={color} />,
             }}
           />
         ))}

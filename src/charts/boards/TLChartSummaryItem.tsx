@@ -12,6 +12,7 @@ import {
   ListIcon,
 } from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {getLinesOf} from '@/ui/textWidths';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -89,7 +90,8 @@ export function TLChartSummaryItem({
         )}
       </View>
       <Text
-        numberOfLines={2}
+        numberOfLines={getLinesOf(2)}
+        maxFontSizeMultiplier={1.25} // or long words would break
         style={{textAlign: 'center', fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}
       >
         {label}

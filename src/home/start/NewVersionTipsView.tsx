@@ -53,7 +53,9 @@ export function NewVersionTipsView() {
       end={{x: 1, y: 0}}
       style={{
         flexDirection: 'row',
+        flexWrap: 'wrap',
         alignItems: 'center',
+        justifyContent: 'flex-end',
         marginTop: DEFAULT_MARGIN,
         paddingRight: DEFAULT_MARGIN,
         borderRadius: BORDER_RADIUS_SM,
@@ -66,6 +68,7 @@ export function NewVersionTipsView() {
         onPress={openPage}
         style={({pressed}) => ({
           flex: 1,
+          minWidth: '55%', // a large button goes below
           flexDirection: 'row',
           alignItems: 'center',
           gap: DEFAULT_MARGIN,
@@ -86,7 +89,11 @@ export function NewVersionTipsView() {
       <TLButton
         title={t('new_version_tips.ignore_button')}
         titleStyle={{fontSize: fontSizes.xs, color: 'white'}}
-        containerStyle={{padding: DEFAULT_SPACE, backgroundColor: '#ffffff33'}}
+        containerStyle={{
+          marginVertical: DEFAULT_MARGIN,
+          padding: DEFAULT_SPACE,
+          backgroundColor: '#ffffff33',
+        }}
         hitSlop={DEFAULT_MARGIN}
         onPress={() => void ignoreNewVersionTips()}
       />

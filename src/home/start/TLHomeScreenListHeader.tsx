@@ -1,11 +1,12 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {memo} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, View} from 'react-native';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {useRole, useRoleName} from '@/core/state/TLRoleService';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useHomeFavoriteModules} from '@/modules/TLHomeFavoriteModuleService';
 import {useHomeInterestModules} from '@/modules/TLHomeInterestModuleService';
+import {FittingText} from '@/ui/FittingText';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {TLGradientBackground} from '@/ui/images/TLGradientBackground';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -28,9 +29,10 @@ export const TLHomeScreenListHeader = memo(function TLHomeScreenListHeader({time
         <View
           style={{
             flexDirection: 'row',
+            flexWrap: 'wrap',
             alignItems: 'center',
             justifyContent: 'space-between',
-            gap: DEFAULT_MARGIN,
+            columnGap: DEFAULT_MARGIN,
             paddingHorizontal: DEFAULT_MARGIN,
           }}
         >
@@ -74,8 +76,7 @@ function TLHomeScreenRoleSwitch() {
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <Text
-        numberOfLines={1}
+      <FittingText
         style={{
           flexShrink: 1,
           fontSize: fontSizes.lg,
@@ -84,7 +85,7 @@ function TLHomeScreenRoleSwitch() {
         }}
       >
         {`${LoginDataServiceUtils.getStafferName()}(${roleName})`}
-      </Text>
+      </FittingText>
       <RightIcon size={fontSizes.xs} color={colors.NavigationBarTintColor} />
     </Pressable>
   );

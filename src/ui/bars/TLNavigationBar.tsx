@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {
+  PixelRatio,
   Pressable,
   StatusBar,
   Text,
@@ -97,7 +98,12 @@ function BarTitle({title, width}: {title: string; width: number}) {
   const {colors, fontSizes} = useAppTheme();
   const place = {width: width * 0.85, fontSize: fontSizes.md}; // bold letters are wider
   const isLong = useCommonFontSize([title], {...place, lines: 1}) < 0.7 * fontSizes.md;
-  const sizeInTwoLines = useCommonFontSize([title], {...place, lines: 2});
+  const largest = NAVIGATION_BAR_HEIGHT / 2.5 / PixelRatio.getFontScale(); // two lines must fit the bar
+  const sizeInTwoLines = useCommonFontSize([title], {
+    ...place,
+    lines: 2,
+    fontSize: Math.min(fontSizes.md, largest),
+  });
   return (
     <FittingText
       role="heading"

@@ -35,7 +35,7 @@ export function TLRankListItem({rank, title, desc, onPress}: TLRankListItemProps
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
-        height: RANK_LIST_ITEM_HEIGHT,
+        minHeight: RANK_LIST_ITEM_HEIGHT,
         paddingHorizontal: DEFAULT_MARGIN,
         backgroundColor: colors.SecondaryGroupedBackgroundColor,
         opacity: pressed ? 0.5 : 1,

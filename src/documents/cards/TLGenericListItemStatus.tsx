@@ -1,4 +1,4 @@
-import {Text, View, type ViewStyle} from 'react-native';
+import {PixelRatio, Text, View, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -6,8 +6,10 @@ import {useCommonFontSize} from '@/ui/textWidths';
 import type {ListItemStatus} from './listItemStatuses';
 import {readableColor} from './readableColor';
 
-const HEIGHT = 32;
+const LOWEST_HEIGHT = 32;
+const LINE = 1.15;
 
+type Size = {width: number; height: number};
 type TLGenericListItemStatusProps = {data: readonly ListItemStatus[]; width: number};
 
 /** How far the document has come: one cell for each stage, each pointing into the next. */
@@ -18,6 +20,7 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
   const cellWidth = getGridWidth(data.length, DEFAULT_SPACE, width);
   const titles = data.map(({title}) => title);
   const fontSize = useCommonFontSize(titles, {width: cellWidth, lines: 2, fontSize: fontSizes.sm});
+  const height = Math.max(LOWEST_HEIGHT, Math.round(2 * LINE * fontSize * PixelRatio.getFontScale()));
   const cells = data.map(({descColorScheme = 'muted', ...texts}) => ({
     ...texts,
     color: readableColor(descColorScheme, theme),
@@ -30,7 +33,10 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
         const before = cells[i - 1]?.background ?? card;
         return (
           // Android can't turn borders of one colour into borders of two: such a cell becomes a new view
-          <View key={`${i} ${before === background}`} style={pointedInto(before, background, cellWidth)}>
+          <View
+            key={`${i} ${before === background}`}
+            style={pointedInto(before, background, {width: cellWidth, height})}
+          >
             <Text
               numberOfLines={2}
               role="img" // a sign: its colour says as much as its word
@@ -39,7 +45,7 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
                 position: 'absolute', // over the borders, which leave no room between them
                 width: cellWidth,
                 fontSize,
-                lineHeight: fontSize * 1.15,
+                lineHeight: fontSize * LINE,
                 textAlign: 'center',
                 color,
               }}
@@ -49,7 +55,7 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
           </View>
         );
       })}
-      <View style={pointedInto(cells.at(-1)?.background ?? card, card, 0)} />
+      <View style={pointedInto(cells.at(-1)?.background ?? card, card, {width: 0, height})} />
     </View>
   );
 }
@@ -58,13 +64,13 @@ export function TLGenericListItemStatus({data, width}: TLGenericListItemStatusPr
  * A cell with the point of the one before it. It consists of its borders: they meet aslant, which makes a triangle of
  * the left one.
  */
-const pointedInto = (before: string, background: string, width: number): ViewStyle => ({
+const pointedInto = (before: string, background: string, {width, height}: Size): ViewStyle => ({
   justifyContent: 'center',
   width: DEFAULT_SPACE + width,
-  height: HEIGHT,
+  height,
   borderLeftWidth: DEFAULT_SPACE,
-  borderTopWidth: HEIGHT / 2,
-  borderBottomWidth: HEIGHT / 2,
+  borderTopWidth: height / 2,
+  borderBottomWidth: height / 2,
   borderColor: background,
   borderLeftColor: before,
   backgroundColor: background, // for the hairline that some screens leave between borders

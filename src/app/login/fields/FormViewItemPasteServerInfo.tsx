@@ -40,7 +40,7 @@ export function FormViewItemPasteServerInfo({formField}: FormViewItemProps<FormF
         value={text}
         onChangeText={setText}
         style={{
-          height: 138,
+          minHeight: 138,
           padding: DEFAULT_MARGIN,
           borderRadius: BORDER_RADIUS_SM,
           backgroundColor: colors.QuaternarySystemFillColor,

@@ -90,7 +90,7 @@ export function TLChartSummaryItem({
         )}
       </View>
       <Text
-        numberOfLines={getLinesOf(2)}
+        numberOfLines={getLinesOf(3)}
         maxFontSizeMultiplier={1.25} // or long words would break
         style={{textAlign: 'center', fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}
       >

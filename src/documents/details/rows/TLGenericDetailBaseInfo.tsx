@@ -102,7 +102,7 @@ function Badges({badges}: {badges: readonly Badge[]}) {
         flexWrap: 'wrap',
         justifyContent: 'flex-end',
         gap: DEFAULT_SPACE,
-        maxWidth: '40%',
+        maxWidth: '50%',
       }}
     >
       {shown.map((badge, i) => (

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {enterAccount, enterServer, home, logIn, press} from './steps';
+import {enterAccount, enterServer, goBackByKey, home, logIn, press} from './steps';
 
 const DAY = 86_400_000;
 
@@ -94,8 +94,7 @@ test('a server that answers after the user has left does not take the place of a
   await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');
   await page.getByRole('textbox', {name: 'Port'}).fill(String(company.webPort));
   await press(page, 'Verify and Save');
-  await page.waitForTimeout(300); // sooner it would be the second tap of a double tap
-  await page.keyboard.press('Escape');
+  await goBackByKey(page);
   await press(page, 'Back');
   await expect.poll(() => company.requests('/v1/api/verify/server/address').length).toBe(1);
   await enterAccount(page, 'boss');

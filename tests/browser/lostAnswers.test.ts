@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {goBackByKey, logIn, press} from './steps';
 
 /** What the app says and shows when stock-ins are saved, but the answers are late, wrong or lost. */
 
@@ -86,7 +86,7 @@ test('who goes back while a stock-in is saved is told, and finds it in the list'
   company.addFault({path: SAVE, delayMs: 1500});
   await press(page, 'Save');
   await page.getByText('Saving').waitFor();
-  await page.keyboard.press('Escape'); // as the back key of a phone: the work goes on
+  await goBackByKey(page); // the work goes on
   await press(page, 'Back');
   await expect(cards(page).first()).toHaveAccessibleName(newest);
   await expect(page.getByText('Examine Successful')).toBeVisible();

@@ -12,6 +12,12 @@ export function storageWith(stored: Record<string, string>, url: string) {
 export const home = (page: Page) => page.getByRole('tab', {name: 'Home'});
 export const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 
+/** As the back key of a phone while work runs. Sooner after a press it would be the second tap of a double tap. */
+export async function goBackByKey(page: Page) {
+  await page.waitForTimeout(300);
+  await page.keyboard.press('Escape');
+}
+
 export async function enterServer(page: Page, port: number) {
   await page.getByRole('button', {name: 'Server Settings'}).click();
   await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');

@@ -34,7 +34,9 @@ const gallery = () => screen.queryByLabelText(/^Photo \d\/\d$/);
 test('saves the photo in front, and comes back to it', async () => {
   const download = onAndroid('denied', 'granted');
   await open({initialIndex: 1});
-  fireEvent(screen.getByLabelText('Photo 2/3'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
+  fireEvent(screen.getByLabelText('Photo 2/3'), 'accessibilityAction', {
+    nativeEvent: {actionName: 'increment'},
+  });
   await press('button', 'Save');
   expect(await screen.findByText('Storage Permission Required')).toBeOnTheScreen();
   expect(gallery()).toBeNull();

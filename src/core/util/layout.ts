@@ -9,6 +9,14 @@ export const TOUCH_TARGET = 44;
 /** Forms and dialogs get no wider on a tablet or in a browser: they read best so. */
 export const MAX_CONTENT_WIDTH = 480;
 
+/** A row whose end moves below where large letters or a narrow phone leave no room beside its beginning. */
+export const wrappingRow = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+} as const;
+
 /** Stacking levels of views that lie above others. Reads in both directions, name to number and back. */
 export enum TLZIndex {
   High = 10000,

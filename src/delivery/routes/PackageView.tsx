@@ -1,5 +1,5 @@
 import {Pressable, Text, View} from 'react-native';
-import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {DEFAULT_SPACE, TOUCH_TARGET, wrappingRow} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import {readableColor} from '@/documents/cards/readableColor';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -34,10 +34,7 @@ export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
   return (
     <View
       style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        alignItems: 'center',
-        justifyContent: 'flex-end',
+        ...wrappingRow,
         columnGap: DEFAULT_SPACE,
         minHeight: TOUCH_TARGET,
       }}

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import {readableColor} from '@/documents/cards/readableColor';
 import {RouteIcon, SwapIcon} from '@/ui/icons/AppIcons';
@@ -30,10 +30,7 @@ export function RouteSectionHeader({
     <View style={{padding: DEFAULT_MARGIN, backgroundColor: colors.GroupedBackgroundColor}}>
       <View
         style={{
-          flexDirection: 'row',
-          flexWrap: 'wrap',
-          alignItems: 'center',
-          justifyContent: 'flex-end',
+          ...wrappingRow,
           gap: DEFAULT_MARGIN,
           marginBottom: DEFAULT_SPACE,
         }}

@@ -1,7 +1,7 @@
 import {setStringAsync} from 'expo-clipboard';
 import type {ReactNode} from 'react';
 import {Pressable, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '@/ui/FittingText';
 import {CopyIcon} from '@/ui/icons/AppIcons';
@@ -34,10 +34,7 @@ export function TLGenericListItemBillCodeText({
   return (
     <View
       style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap', // large letters leave no room beside the number
-        alignItems: 'center',
-        justifyContent: 'flex-end',
+        ...wrappingRow,
         borderStyle: 'dashed',
         borderColor: colors.TertiaryLabelColor, // not of one side: iPhones draw no dashes then
         borderBottomWidth: 1,

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
@@ -36,10 +36,7 @@ export function TLDocumentListBottomToolbar<Row extends object>({
       <View style={{flex: 1, gap: DEFAULT_MARGIN}}>
         <View
           style={{
-            flexDirection: 'row',
-            flexWrap: 'wrap',
-            alignItems: 'center',
-            justifyContent: 'flex-end',
+            ...wrappingRow,
             gap: DEFAULT_MARGIN,
           }}
         >

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {settings} from '@/core/settings';
 import {stored} from '@/core/state/stored';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButton} from '@/ui/buttons/TLButton';
 import {FittingText} from '@/ui/FittingText';
@@ -52,10 +52,7 @@ export function NewVersionTipsView() {
       start={{x: 0, y: 0}}
       end={{x: 1, y: 0}}
       style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        alignItems: 'center',
-        justifyContent: 'flex-end',
+        ...wrappingRow,
         marginTop: DEFAULT_MARGIN,
         paddingRight: DEFAULT_MARGIN,
         borderRadius: BORDER_RADIUS_SM,

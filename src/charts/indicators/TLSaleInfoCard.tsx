@@ -1,10 +1,10 @@
 import {Pressable, Text, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
-import {readableColor} from '@/documents/cards/readableColor';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '@/ui/FittingText';
 import {ArrowDownIcon, ArrowUpIcon, RightIcon} from '@/ui/icons/AppIcons';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {Comparison, SaleIndicator} from './saleIndicators';
 

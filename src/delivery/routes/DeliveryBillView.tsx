@@ -3,8 +3,8 @@ import {View} from 'react-native';
 import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import {DocumentCard} from '@/documents/cards/DocumentCard';
-import {readableColor} from '@/documents/cards/readableColor';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DeliveryBillItem} from './routeSections';
 

@@ -3,8 +3,8 @@ import {getDateFlagTranslation, type DateFlag} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
-import {readableColor} from '@/documents/cards/readableColor';
 import {FittingText} from '@/ui/FittingText';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DeliveryRouteTaskParams} from '../routes';
 

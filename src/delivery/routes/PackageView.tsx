@@ -1,11 +1,11 @@
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET, wrappingRow} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
-import {readableColor} from '@/documents/cards/readableColor';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {PackageIcon} from '@/ui/icons/AppIcons';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {readableColor} from '@/ui/theme/readableColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {RouteDeliveryBill} from './DeliveryRouteData';
@@ -32,13 +32,7 @@ export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
   ];
   const button = {minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET}; // drivers wear gloves
   return (
-    <View
-      style={{
-        ...wrappingRow,
-        columnGap: DEFAULT_SPACE,
-        minHeight: TOUCH_TARGET,
-      }}
-    >
+    <View style={{...wrappingRow, columnGap: DEFAULT_SPACE, minHeight: TOUCH_TARGET}}>
       {/* The buttons stand beside what opens the delivery, not in it: a screen reader couldn't reach them there. */}
       <Pressable
         role="button"

@@ -1,8 +1,8 @@
 import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
-import {readableColor} from '@/documents/cards/readableColor';
 import {RouteIcon, SwapIcon} from '@/ui/icons/AppIcons';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {RouteBaseInfoView} from './RouteBaseInfoView';
 import type {RouteSection} from './routeSections';
@@ -28,13 +28,7 @@ export function RouteSectionHeader({
   const {colors, fontSizes} = theme;
   return (
     <View style={{padding: DEFAULT_MARGIN, backgroundColor: colors.GroupedBackgroundColor}}>
-      <View
-        style={{
-          ...wrappingRow,
-          gap: DEFAULT_MARGIN,
-          marginBottom: DEFAULT_SPACE,
-        }}
-      >
+      <View style={{...wrappingRow, gap: DEFAULT_MARGIN, marginBottom: DEFAULT_SPACE}}>
         <Text
           role="heading"
           style={{

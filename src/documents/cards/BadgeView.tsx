@@ -1,8 +1,8 @@
 import {Text, type TextProps} from 'react-native';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import type {Badge} from '@/documents/display/badges';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {readableColor} from './readableColor';
 
 type BadgeViewProps = Pick<TextProps, 'style'> & {badge: Badge};
 

@@ -6,13 +6,13 @@ import {useTranslation} from '@/i18n/useTranslation';
 import type {Badge} from '@/documents/display/badges';
 import {CheckboxBlankCircleOIcon, CheckCircleIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {readableColor} from '@/ui/theme/readableColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
 import {BadgeView} from './BadgeView';
 import {CardPhoto, type CardImage} from './CardPhoto';
 import {beforeValue, CardValue, type CardText} from './CardValue';
-import {readableColor} from './readableColor';
 import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
 
 export type CardInfo = {title: string; desc?: CardText; descColorScheme?: ColorScheme};

@@ -1,10 +1,10 @@
 import {PixelRatio, Text, View, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useCommonFontSize} from '@/ui/textWidths';
 import type {ListItemStatus} from './listItemStatuses';
-import {readableColor} from './readableColor';
 
 const LOWEST_HEIGHT = 32;
 const LINE = 1.15;

@@ -4,10 +4,10 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {FittingText} from '@/ui/FittingText';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import {ToolbarOperationButtons} from '../cards/OperationButtons';
-import {readableColor} from '../cards/readableColor';
 
 type TLDocumentListBottomToolbarProps<Row extends object> = {
   selectedCount: number;
@@ -34,12 +34,7 @@ export function TLDocumentListBottomToolbar<Row extends object>({
   return (
     <TLBottomToolBar>
       <View style={{flex: 1, gap: DEFAULT_MARGIN}}>
-        <View
-          style={{
-            ...wrappingRow,
-            gap: DEFAULT_MARGIN,
-          }}
-        >
+        <View style={{...wrappingRow, gap: DEFAULT_MARGIN}}>
           <FittingText
             aria-live="polite"
             style={{flex: 1, minWidth: '40%', fontSize: fontSizes.sm, color: colors.LabelColor}}

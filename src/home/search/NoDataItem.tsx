@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {readableColor} from '@/documents/cards/readableColor';
 import {useTranslation} from '@/i18n/useTranslation';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type NoDataItemProps = {message?: string; searchKeywords?: readonly string[]};

@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {readableColor} from '@/documents/cards/readableColor';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {readableColor} from '@/ui/theme/readableColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {RowTitle} from './RowTitle';

@@ -3,8 +3,8 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {CardPhoto} from '@/documents/cards/CardPhoto';
-import {readableColor} from '@/documents/cards/readableColor';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {RegisterProject} from './RegisterInfo';
 

@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {readableColor} from '@/documents/cards/readableColor';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type TLDengJiChanLiangTitleItemProps = {title?: string; desc?: string; bgColor?: string};

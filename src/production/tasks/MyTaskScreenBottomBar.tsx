@@ -5,11 +5,11 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {useIsReceivingOrder, useReceivingOrderStatusMutaion} from '@/core/state/TLReceivingOrderService';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {readableColor} from '@/documents/cards/readableColor';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type MyTaskScreenBottomBarProps = {

@@ -54,6 +54,7 @@ export function TLSectionHeaderDate({
   const options = getDateFlagOptions(offered);
   const start = params[startDateFieldName];
   const startText = typeof start === 'string' ? start : '';
+  const shownStart = startText || t('section_header_date.please_input');
   const startDate = dayjs(startText);
 
   const report = (from?: string, to?: string) =>
@@ -85,12 +86,8 @@ export function TLSectionHeaderDate({
           <TLButtonSolid
             size="sm"
             colorScheme="primary"
-            title={startText || t('section_header_date.please_input')}
-            accessibilityLabel={StringUtils.join(
-              ' ',
-              header.title,
-              startText || t('section_header_date.please_input'),
-            )}
+            title={shownStart}
+            accessibilityLabel={StringUtils.join(' ', header.title, shownStart)}
             onPress={() => setIsPicking(true)}
           />
         </View>

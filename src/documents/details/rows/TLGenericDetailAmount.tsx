@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FittingText} from '@/ui/FittingText';
-import {readableColor} from '../../cards/readableColor';
 import type {DetailItemOf} from '../GenericDetail';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
 

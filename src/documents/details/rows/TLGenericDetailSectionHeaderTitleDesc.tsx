@@ -1,8 +1,8 @@
 import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {FittingText} from '@/ui/FittingText';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {readableColor} from '../../cards/readableColor';
 import type {SectionHeader} from '../GenericDetail';
 import {DetailRow} from './DetailRow';
 import {roundTop} from './TLGenericDetailSectionHeaderDefault';

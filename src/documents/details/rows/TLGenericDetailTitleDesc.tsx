@@ -1,6 +1,6 @@
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {readableColor} from '../../cards/readableColor';
 import type {DetailItemOf} from '../GenericDetail';
 import type {DetailRowSpace} from './DetailRow';
 import {DetailText} from './DetailText';

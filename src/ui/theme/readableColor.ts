@@ -1,5 +1,5 @@
-import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
-import type {AppTheme, ColorScheme} from '@/ui/theme/themeColors';
+import {colorSchemeToColor} from './colorSchemeToColor';
+import type {AppTheme, ColorScheme} from './themeColors';
 
 /** A scheme's colour for small texts: the scheme's usual shades are too faint for them, on a card and on a tint. */
 export function readableColor(scheme: ColorScheme, {colorScheme}: AppTheme) {

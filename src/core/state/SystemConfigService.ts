@@ -59,7 +59,8 @@ class ConfigService {
   }
 
   async load() {
-    this.data = await stored.systemConfig.get(LoginDataServiceUtils.getUserUniqueId());
+    const kept = await stored.systemConfig.get(LoginDataServiceUtils.getUserUniqueId());
+    this.data = kept && withoutNulls(kept); // earlier versions kept them
   }
 
   hasClientTallySet() {

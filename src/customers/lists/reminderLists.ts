@@ -69,10 +69,8 @@ export class CustomerListLSYJ extends CustomerReminderList {
 function getLostHint() {
   const {data} = SystemConfigService;
   if (!data) return t('business:customer_list_lsyj.search_placeholder');
-  return t('business:customer_list_lsyj.search_placeholder_with_days', {
-    lostDays: data.lostDays ?? '',
-    lostConf: data.lostConf ?? '',
-  });
+  const {lostDays = '', lostConf = ''} = data;
+  return t('business:customer_list_lsyj.search_placeholder_with_days', {lostDays, lostConf});
 }
 
 /** Customers whom nobody has talked to for long (跟进提醒). */

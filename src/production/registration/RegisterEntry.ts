@@ -41,13 +41,13 @@ export const needsPhotos = ({info}: RegisterEntry) =>
 
 /** It begins with all that is still to be done. Several items at once can only be registered by percentage. */
 export function toEntry(info: RegisterInfo, isBatch = false): RegisterEntry {
-  const {outpType, showOpCost} = SystemConfigService.data ?? {};
+  const {outpType = 'PERCENT', showOpCost} = SystemConfigService.data ?? {};
   const rest = StringUtils.toFloat(info.rema);
   return {
     info,
     figures: isBatch
       ? {outpType: 'PERCENT', unit: '%'}
-      : parseRegisterInfo(outpType ?? 'PERCENT', showOpCost === 'Y', info),
+      : parseRegisterInfo(outpType, showOpCost === 'Y', info),
     value: rest > 0 && info.taskRece !== 'N' ? NumberUtils.toString(rest) : '',
     remark: info.mark ?? '',
     photos: imgABCToImageDatasRemote(info),

@@ -1,8 +1,7 @@
-import {NotAvailableScreen} from '@/modules/NotAvailableScreen';
 import {registerKinds} from './kinds';
 import {appRoutes} from './routes';
 
-/** Every screen that others may open by its name, once the app is complete. */
+/** Every screen that others may open by its name. A room that app/routes.ts forgets is missed here. */
 const allNames = `
   MainBottomTabNavigator Playground
   CommonSetting DarkModeSetting TarselSetting RegisteredOutputSetting SetFavoriteModule EditHome
@@ -37,8 +36,3 @@ test('every screen has its name', () => {
 test('every room introduces itself, and tells each thing once', () => {
   expect(registerKinds).not.toThrow();
 });
-
-const isToCome = (name: string) =>
-  appRoutes.find((route) => route.name === name)?.getComponent() === NotAvailableScreen;
-
-for (const name of allNames.filter(isToCome)) test.todo(name);

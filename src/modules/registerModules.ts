@@ -1,9 +1,14 @@
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {Registry} from '@/core/util/Registry';
+import type {TextKey} from '@/i18n/TextKey';
 import {DocumentManageModule} from './DocumentManageModule';
 import {Module} from './Module';
 
+/** Every module has a name in both languages: for a new one the compiler asks for it. */
+type ModuleCode = {
+  [Key in TextKey]: Key extends `system:module_name.${infer Code}` ? Code : never;
+}[TextKey];
 type ModuleClass = new (record: ModuleRecord) => Module;
 export type ModuleOpener = (navigation: AppNavigation, module: Module) => void;
 
@@ -11,7 +16,7 @@ const classes = new Registry<() => ModuleClass>('The class of module');
 const openers = new Registry<ModuleOpener>('What opens module');
 
 /** Tells which class stands for a module code: `{RKGL: () => RuKuGuanLiModule}`. */
-export function registerModules(entries: Record<string, () => ModuleClass>) {
+export function registerModules(entries: Partial<Record<ModuleCode, () => ModuleClass>>) {
   classes.add(entries);
 }
 
@@ -30,7 +35,7 @@ export function createListOfModule(code: string) {
  * Tells what a press opens where no class says it, as with forms and rankings:
  * `{XZRKD: (navigation) => navigation.navigate('CreateRuKuDan', {})}`.
  */
-export function registerModuleOpeners(entries: Record<string, ModuleOpener>) {
+export function registerModuleOpeners(entries: Partial<Record<ModuleCode, ModuleOpener>>) {
   openers.add(entries);
 }
 

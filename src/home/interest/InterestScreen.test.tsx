@@ -35,7 +35,7 @@ class OrdersModule extends DocumentManageModule {
     return new (this.code === 'WGWSH' ? OwnEvent : Orders)(this.code) as DocumentList;
   }
 }
-registerModules({CQWSH: () => OrdersModule, WGWSH: () => OrdersModule, NEW: () => OrdersModule});
+registerModules({CQWSH: () => OrdersModule, WGWSH: () => OrdersModule, WDKH: () => OrdersModule});
 
 const asked = () =>
   company()
@@ -49,7 +49,7 @@ test('a tab asks for its own event, once, when it is first seen', async () => {
   await logIn(company());
   const data = {rows: [{id: 1, billCode: 'YW1'}], hasNextPage: false};
   company().addFault({path, status: 200, envelope: {code: 200, data}});
-  const moduleCodes = ['DTJH', 'CQWSH', 'WGWSH', 'NEW'];
+  const moduleCodes = ['DTJH', 'CQWSH', 'WGWSH', 'WDKH'];
   TLModuleService.load(
     moduleCodes.map((code) => ({code, roleCode: 'LB'}) as ModuleRecord),
     [],
@@ -69,10 +69,10 @@ test('a tab asks for its own event, once, when it is first seen', async () => {
     fireEvent.scroll(notice, {nativeEvent: {contentOffset: {x: index * width, y: 0}}});
   swipeTo(1);
   swipeTo(3);
-  await screen.findByText('NEW YW1');
+  await screen.findByText('WDKH YW1');
   // A module without an event leaves its list the one that it has.
   await waitFor(() =>
-    expect(asked()).toEqual(['CQWSH OVERDUE_NOT_DELIVERY', 'WGWSH ITS_OWN', 'NEW OF_THE_REQUEST']),
+    expect(asked()).toEqual(['CQWSH OVERDUE_NOT_DELIVERY', 'WGWSH ITS_OWN', 'WDKH OF_THE_REQUEST']),
   );
-  expect(made.mock.calls).toEqual([['CQWSH'], ['WGWSH'], ['NEW']]);
+  expect(made.mock.calls).toEqual([['CQWSH'], ['WGWSH'], ['WDKH']]);
 });

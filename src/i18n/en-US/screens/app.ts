@@ -74,7 +74,6 @@ export const appScreenTextsEnUS = {
 
   'workbench.search_placeholder': 'Search apps',
   'workbench.add_favorites': 'Choose Favorites',
-  'workbench.this_page': 'This page',
   'workbench.not_available': '{{name}} is not available in this version of the app',
 
   'interest_screen.no_request_params': 'No request parameters!',

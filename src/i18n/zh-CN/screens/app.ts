@@ -75,7 +75,6 @@ export const appScreenTextsZhCN: Translation<typeof appScreenTextsEnUS> = {
 
   'workbench.search_placeholder': '搜索应用',
   'workbench.add_favorites': '选择常用应用',
-  'workbench.this_page': '此页面',
   'workbench.not_available': '当前版本暂不支持“{{name}}”',
 
   'interest_screen.no_request_params': '没有请求参数！',

@@ -40,19 +40,19 @@ export class CustomerDetail extends DocumentDetail<Customer> {
       cardSection([Amount([{title: text('advance_payment'), amount: customer.imprestCost}])]),
       cardSection((customer.contacts ?? []).map(getContactRow)),
       cardSection([
-        TitleDesc(text('phone'), customer.phone, 'call'),
-        TitleDesc('Email', customer.email, 'mailto'),
-        TitleDesc(text('website'), customer.webSite, 'browse'),
-        TitleDesc(text('area'), customer.areaName, 'copy'),
-        TitleDesc(text('postal_code'), customer.postcode, 'copy'),
-        TitleDesc(text('address'), customer.address, 'openInMapApp'),
+        TitleDesc(text('phone'), customer.phone, {capability: 'call'}),
+        TitleDesc('Email', customer.email, {capability: 'mailto'}),
+        TitleDesc(text('website'), customer.webSite, {capability: 'browse'}),
+        TitleDesc(text('area'), customer.areaName, {capability: 'copy'}),
+        TitleDesc(text('postal_code'), customer.postcode, {capability: 'copy'}),
+        TitleDesc(text('address'), customer.address, {capability: 'openInMapApp'}),
         TitleDesc(text('delivery_area'), customer.deliAreaName),
       ]),
       cardSection([
         TitleDesc(text('invoice_type'), customer.noteTypeName),
-        TitleDesc(text('invoice_name'), customer.invoName, 'copy'),
-        TitleDesc(text('tax_id'), customer.invoCode, 'copy'),
-        TitleDesc(text('invoice_address_phone'), customer.invoAddr, 'copy'),
+        TitleDesc(text('invoice_name'), customer.invoName, {capability: 'copy'}),
+        TitleDesc(text('tax_id'), customer.invoCode, {capability: 'copy'}),
+        TitleDesc(text('invoice_address_phone'), customer.invoAddr, {capability: 'copy'}),
         TitleDesc(text('bank_account'), customer.invoBankCode),
         TitleDesc(text('bank_name'), customer.invoBankName),
         TitleDesc(
@@ -65,11 +65,11 @@ export class CustomerDetail extends DocumentDetail<Customer> {
         ),
       ]),
       cardSection([
-        TitleDesc(text('design_type'), customer.designType, undefined, 'designType'),
+        TitleDesc(text('design_type'), customer.designType, {format: 'designType'}),
         TitleDesc(text('payment_method'), customer.payModeName),
         TitleDesc(text('settlement_account'), isClient ? getAccount(customer) : undefined),
         TitleDesc(text('business_source'), customer.intrName),
-        TitleDesc(text('delivery_method'), customer.ladiType, undefined, 'ladiType'),
+        TitleDesc(text('delivery_method'), customer.ladiType, {format: 'ladiType'}),
       ]),
       cardSection([TitleDesc(text('remarks'), customer.remark)]),
       cardSection([
@@ -121,5 +121,5 @@ const isMain = (contact: CustomerContact) => contact.isMain === 'Y';
 function getContactRow(contact: CustomerContact) {
   const {contactName, sex, possie, mobile, phone} = contact;
   const facts = StringUtils.join(',', isMain(contact) && text('main_contact'), getGenderName(sex), possie);
-  return TitleDesc(toText(contactName) + (facts && `(${facts})`), mobile || phone, 'call');
+  return TitleDesc(toText(contactName) + (facts && `(${facts})`), mobile || phone, {capability: 'call'});
 }

@@ -33,6 +33,6 @@ export class UrgeQuickFilter extends SegmentedValuesQuickFilter {
       {label: text('urgent'), value: 'Y'},
       {label: text('not_urgent'), value: 'N'},
     ];
-    super(text('title'), values, undefined, 'urge');
+    super(text('title'), 'urge', values);
   }
 }

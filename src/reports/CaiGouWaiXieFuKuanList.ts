@@ -89,16 +89,11 @@ export class CaiGouWaiXieFuKuanList extends DocumentList<Payment> {
   });
   override days = new ListDays({title: text('filter.date')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      text('payment_type.title'),
-      [
-        {label: text('payment_type.all')},
-        {label: text('payment_type.prepaid'), value: 'IMPR'},
-        {label: text('payment_type.credit'), value: 'PAY'},
-      ],
-      undefined,
-      'payType',
-    ),
+    new SegmentedValuesQuickFilter(text('payment_type.title'), 'payType', [
+      {label: text('payment_type.all')},
+      {label: text('payment_type.prepaid'), value: 'IMPR'},
+      {label: text('payment_type.credit'), value: 'PAY'},
+    ]),
   ];
   override filterForm = () => {
     const {party, customerType} = parties[this.dataType];

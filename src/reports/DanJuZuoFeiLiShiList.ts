@@ -79,7 +79,7 @@ export class DanJuZuoFeiLiShiList extends DocumentList<VoidedDocument> {
   }));
   override days = new ListDays({title: text('date_filter.title'), isLimited: false});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(text('filter.bill_type'), getBillTypes(), undefined, 'billType'),
+    new SegmentedValuesQuickFilter(text('filter.bill_type'), 'billType', getBillTypes()),
   ];
   override searchPlaceholder = text('search.placeholder');
   override filterForm = () =>

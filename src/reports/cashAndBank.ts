@@ -65,13 +65,13 @@ export class XianJinYinHangList extends DocumentListSinglePage<Account> {
   override quickFilters = () => [
     new SegmentedValuesQuickFilter(
       text('account_type'),
+      'accountType',
       [
         {label: text('account_types.unlimited')},
         {label: text('account_types.cash_account'), value: 'CASH_ACCOUNT'},
         {label: text('account_types.non_cash_account'), value: 'UN_CASH_ACCOUNT'},
       ],
       'CASH_ACCOUNT',
-      'accountType',
     ),
   ];
   override searchPlaceholder = text('search_placeholder');
@@ -146,7 +146,7 @@ export class XianJinYinHangShouZhiMingXiList extends DocumentList<Movement> {
   }));
   override days = new ListDays({title: movementText('filter.date')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(financeType('title'), getFinanceTypes(), undefined, 'financeType'),
+    new SegmentedValuesQuickFilter(financeType('title'), 'financeType', getFinanceTypes()),
   ];
   override filterForm = () =>
     new ReportFilterForm(() => [

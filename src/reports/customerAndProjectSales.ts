@@ -149,12 +149,7 @@ export class XiangMuYingYeHuiZongList extends DocumentList<MaterialSales> {
   override summaryTiles = [amountTile('costSum', t('business:summary.amount_total'), '0')];
   override days = new ListDays({title: field('time_interval.title')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      field('bill_type.title'),
-      DEFAULT_BILLTYPE_VALUES(),
-      undefined,
-      'billType',
-    ),
+    new SegmentedValuesQuickFilter(field('bill_type.title'), 'billType', DEFAULT_BILLTYPE_VALUES()),
   ];
   override searchPlaceholder = t('business:search.customer_business_staffer');
   override filterForm = () =>

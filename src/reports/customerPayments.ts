@@ -118,17 +118,12 @@ export class XiaoShouHuiKuanList extends DocumentList<CustomerPayment> {
   );
   override days = new ListDays({title: text('filter.date')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      text('filter.payment_type'),
-      [
-        {label: text('filter.payment_type_options.unlimited')},
-        {label: text('filter.payment_type_options.prepaid'), value: 'IMPR'},
-        {label: text('filter.payment_type_options.deduction'), value: 'DEDU'},
-        {label: text('filter.payment_type_options.credit'), value: 'RECE'},
-      ],
-      undefined,
-      'receiveType',
-    ),
+    new SegmentedValuesQuickFilter(text('filter.payment_type'), 'receiveType', [
+      {label: text('filter.payment_type_options.unlimited')},
+      {label: text('filter.payment_type_options.prepaid'), value: 'IMPR'},
+      {label: text('filter.payment_type_options.deduction'), value: 'DEDU'},
+      {label: text('filter.payment_type_options.credit'), value: 'RECE'},
+    ]),
   ];
   override filterForm = () =>
     new ReportFilterForm(() => [

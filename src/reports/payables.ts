@@ -59,16 +59,11 @@ export class YingFuZhangKuanList extends DocumentList<Creditor> {
   override searchPlaceholder = text('search_placeholder');
   override defaultParams = {estType: TLRoleService.activeRole?.code === 'CGZY' ? 'PROVIDER' : undefined};
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      text('est_type'),
-      [
-        {label: text('est_type_options.unlimited')},
-        {label: text('est_type_options.provider'), value: 'PROVIDER'},
-        {label: text('est_type_options.cooperator'), value: 'COOPERATOR'},
-      ],
-      undefined,
-      'estType',
-    ),
+    new SegmentedValuesQuickFilter(text('est_type'), 'estType', [
+      {label: text('est_type_options.unlimited')},
+      {label: text('est_type_options.provider'), value: 'PROVIDER'},
+      {label: text('est_type_options.cooperator'), value: 'COOPERATOR'},
+    ]),
   ];
   /** The documents may be old: whoever may only see recent ones can't go down to them. */
   override clickHandler = OperationService.seesAllDays ? new ListBehind<Creditor>(getDebts) : undefined;

@@ -63,7 +63,7 @@ export class GongYingShangCaiGouHuiZongList extends DocumentList<SupplierMateria
   override summaryTiles = [amountTile('costSum', supplierText('amount_total'), '0')];
   override days = new ListDays({title: supplierText('date')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(supplierText('bill_type.title'), getBillTypes(), undefined, 'billType'),
+    new SegmentedValuesQuickFilter(supplierText('bill_type.title'), 'billType', getBillTypes()),
   ];
   override searchPlaceholder = supplierText('search_placeholder');
   override filterForm = () =>

@@ -49,16 +49,11 @@ export class XianJinShouZhiList extends DocumentListSinglePage<AccountFlow> {
     isLimited: false,
   });
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      t('business:xian_jin_shou_zhi.account_type.title'),
-      [
-        {label: t('business:xian_jin_shou_zhi.account_type.all')},
-        {label: t('business:xian_jin_shou_zhi.account_type.cash'), value: 'Y'},
-        {label: t('business:xian_jin_shou_zhi.account_type.non_cash'), value: 'N'},
-      ],
-      undefined,
-      'isTmp',
-    ),
+    new SegmentedValuesQuickFilter(t('business:xian_jin_shou_zhi.account_type.title'), 'isTmp', [
+      {label: t('business:xian_jin_shou_zhi.account_type.all')},
+      {label: t('business:xian_jin_shou_zhi.account_type.cash'), value: 'Y'},
+      {label: t('business:xian_jin_shou_zhi.account_type.non_cash'), value: 'N'},
+    ]),
   ];
 
   constructor() {

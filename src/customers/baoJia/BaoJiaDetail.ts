@@ -42,7 +42,7 @@ export class BaoJiaDetail extends DocumentDetail<Quotation> {
         TitleDesc(text('fields.salesperson'), quotation.managerName),
         TitleDesc(text('fields.merchandiser'), quotation.followerNameStr),
         TitleDesc(text('fields.designer'), quotation.designerNameStr),
-        TitleDesc(text('fields.design_type'), quotation.designType, undefined, 'designType'),
+        TitleDesc(text('fields.design_type'), quotation.designType, {format: 'designType'}),
       ]),
       cardSection([
         TitleDesc(text('fields.installation_requirements'), quotation.setupRequire),

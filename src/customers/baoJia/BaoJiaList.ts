@@ -38,6 +38,7 @@ export class BaoJiaList extends DocumentList<Quotation> {
   override quickFilters = () => [
     new SegmentedValuesQuickFilter(
       text('quick_filters.status'),
+      'stat',
       [
         {label: text('quick_filters.status_options.unlimited')},
         {label: text('quick_filters.status_options.quoting'), value: 'QUOT'},
@@ -45,7 +46,6 @@ export class BaoJiaList extends DocumentList<Quotation> {
         {label: text('quick_filters.status_options.lost'), value: 'LOST'},
       ],
       'QUOT',
-      'stat',
     ),
   ];
 

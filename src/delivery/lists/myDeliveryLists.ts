@@ -98,12 +98,7 @@ export class SongHuoGuanLiModuleWDSHD extends DocumentManageModule {
 
 /** The drop-downs that both lists below have behind their days. */
 const taskDropDowns = () => [
-  new SegmentedValuesQuickFilter(
-    t('business:delivery.form.sign_status'),
-    DEFAULT_SIGNED_VALUES(),
-    undefined,
-    'signed',
-  ),
+  new SegmentedValuesQuickFilter(t('business:delivery.form.sign_status'), 'signed', DEFAULT_SIGNED_VALUES()),
   new DeliverAreaDropDownMenuConfig(),
   new DeliverTimeDropDownMenuConfig(),
 ];

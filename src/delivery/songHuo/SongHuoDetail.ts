@@ -38,10 +38,10 @@ export class SongHuoDetail extends DocumentDetail<SongHuoDanModel> {
       cardSection([
         TitleDesc(text('area'), delivery.areaName),
         TitleDesc(text('logistics_company'), delivery.deliComp),
-        TitleDesc(text('logistics_code'), delivery.deliCode, 'copy'),
+        TitleDesc(text('logistics_code'), delivery.deliCode, {capability: 'copy'}),
         TitleDesc(text('remark'), delivery.remark),
         TitleDesc(text('summary'), delivery.description),
-        TitleDesc(text('contract_code'), delivery.contractCode, 'copy'),
+        TitleDesc(text('contract_code'), delivery.contractCode, {capability: 'copy'}),
       ]),
       cardSection(Accessories([...(delivery.accessories ?? []), ...(delivery.logiImages ?? [])]), {
         title: text('attachments'),

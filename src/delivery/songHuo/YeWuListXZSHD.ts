@@ -33,20 +33,15 @@ export class YeWuListXZSHD extends DocumentList<BusinessOrder> {
     isLimited: false,
   });
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      stateText('title'),
-      [
-        {label: stateText('all')},
-        {label: stateText('completed_undelivered'), value: 'UN_DELI_COMP'},
-        {label: stateText('undelivered'), value: 'UN_DELIVER'},
-        {label: stateText('overdue_undelivered'), value: 'UN_DELI_TIMEOUT'},
-        {label: stateText('uncompleted_overdue'), value: 'UN_DELI_TIMEOUT_UN_COMP'},
-        {label: stateText('completed_overdue'), value: 'UN_DELI_TIMEOUT_COMP'},
-        {label: stateText('partially_delivered'), value: 'PART_DELI'},
-      ],
-      undefined,
-      'deliverType',
-    ),
+    new SegmentedValuesQuickFilter(stateText('title'), 'deliverType', [
+      {label: stateText('all')},
+      {label: stateText('completed_undelivered'), value: 'UN_DELI_COMP'},
+      {label: stateText('undelivered'), value: 'UN_DELIVER'},
+      {label: stateText('overdue_undelivered'), value: 'UN_DELI_TIMEOUT'},
+      {label: stateText('uncompleted_overdue'), value: 'UN_DELI_TIMEOUT_UN_COMP'},
+      {label: stateText('completed_overdue'), value: 'UN_DELI_TIMEOUT_COMP'},
+      {label: stateText('partially_delivered'), value: 'PART_DELI'},
+    ]),
   ];
   override filterForm = () => new FilterForm();
 

@@ -21,10 +21,14 @@ const noon = new global.Date(2026, 4, 6, 12).getTime();
 
 test.each<[string, GenericDetailItem, object]>([
   ['a text', TitleDesc('Remark', 'Urgent'), {title: 'Remark：', desc: 'Urgent'}],
-  ['money', TitleDesc('Cost', 12.5, undefined, 'amount'), {desc: '¥12.5', descColorScheme: 'primary'}],
-  ['a moment', TitleDesc('Made', noon, undefined, 'millionseconds'), {desc: '2026-05-06'}],
-  ['a code', TitleDesc('By', 'SH', undefined, 'ladiType'), {desc: 'Delivery'}],
-  ['no examination', TitleDesc('', 'N', 'copy', 'examined'), {descColorScheme: 'danger', capability: 'copy'}],
+  ['money', TitleDesc('Cost', 12.5, {format: 'amount'}), {desc: '¥12.5', descColorScheme: 'primary'}],
+  ['a moment', TitleDesc('Made', noon, {format: 'millionseconds'}), {desc: '2026-05-06'}],
+  ['a code', TitleDesc('By', 'SH', {format: 'ladiType'}), {desc: 'Delivery'}],
+  [
+    'no examination',
+    TitleDesc('', 'N', {capability: 'copy', format: 'examined'}),
+    {descColorScheme: 'danger', capability: 'copy'},
+  ],
   ['a date with its title', Date('start', 'From', '2026-05-06'), {value: 'From：2026-05-06'}],
   ['a date alone', Date('end', '', noon, 'millionseconds'), {value: '2026-05-06'}],
   ['tags', Tags(',Glass,,Door '), {tags: ['Glass', 'Door ']}],
@@ -36,7 +40,7 @@ test.each<[string, GenericDetailItem, object]>([
 ])('shows %s', (_, item, expected) => expect(shownOf(item)).toEqual([expect.objectContaining(expected)]));
 
 test('a file opens from its full address', () => {
-  expect(shownOf(TitleDesc('Plan', '/files/plan.pdf', 'copy', 'attachFile'))).toEqual([
+  expect(shownOf(TitleDesc('Plan', '/files/plan.pdf', {capability: 'copy', format: 'attachFile'}))).toEqual([
     expect.objectContaining({desc: address('/files/plan.pdf'), capability: 'asAttachFile'}),
   ]);
 });
@@ -44,8 +48,8 @@ test('a file opens from its full address', () => {
 test('a card whose rows have nothing to show is left out', () => {
   const empty = [
     TitleDesc('A number without a format', 5),
-    TitleDesc('Nothing owed', 0, undefined, 'amount'),
-    TitleDesc('Not examined yet', undefined, undefined, 'examined'),
+    TitleDesc('Nothing owed', 0, {format: 'amount'}),
+    TitleDesc('Not examined yet', undefined, {format: 'examined'}),
     Date('start', 'No date', ''),
     Date('start', 'No moment', 0, 'millionseconds'),
     Tags(',,'),

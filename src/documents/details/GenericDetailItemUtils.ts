@@ -47,6 +47,14 @@ const formats = {
       : {desc: t('business:document_detail.examination_status.unexamined'), descColorScheme: 'danger'},
 } satisfies Record<string, (value: unknown) => Formatted>;
 
+type TitleDescOptions = {
+  capability?: DetailCapability;
+  format?: keyof typeof formats;
+  descColorScheme?: ColorScheme;
+  numberOfLines?: number;
+  separator?: string;
+};
+
 /**
  * Builds the rows of a detail. What the record doesn't have gives a row without a value, which is left out when the
  * detail is shown: so a kind lists all its rows without asking for each.
@@ -64,11 +72,7 @@ export const GenericDetailItemUtils = {
   TitleDesc: (
     title: string,
     value?: unknown,
-    capability?: DetailCapability,
-    format?: keyof typeof formats,
-    descColorScheme?: ColorScheme,
-    numberOfLines?: number,
-    separator = COLON,
+    {format, separator = COLON, ...look}: TitleDescOptions = {},
   ): TitleDescItem => {
     const isGiven = value !== undefined && value !== null;
     const desc = typeof value === 'string' ? value : undefined;
@@ -76,9 +80,7 @@ export const GenericDetailItemUtils = {
     return {
       type: 'TitleDesc',
       title: title + separator,
-      descColorScheme,
-      capability,
-      numberOfLines,
+      ...look,
       ...formatted,
     };
   },

@@ -10,9 +10,9 @@ export class QuickFilterDropDownMenuConfig extends DropDownMenuConfig {}
 export class SegmentedValuesQuickFilter extends DropDownMenuConfig {
   constructor(
     title: string,
-    values: {label: string; value?: string}[],
-    selectedValue: string | undefined,
     fieldName: string,
+    values: {label: string; value?: string}[],
+    selectedValue?: string,
   ) {
     super(
       title,
@@ -30,7 +30,7 @@ export class ExaminedDropDownMenuConfig extends SegmentedValuesQuickFilter {
       {label: t('business:examined_status.examined'), value: 'Y'},
       {label: t('business:examined_status.unexamined'), value: 'N'},
     ];
-    super(t('business:examined_status.title'), values, undefined, 'examined');
+    super(t('business:examined_status.title'), 'examined', values);
   }
 }
 

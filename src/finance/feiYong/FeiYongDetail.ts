@@ -26,7 +26,7 @@ export class FeiYongDetail extends DocumentDetail<ExpenseBill> {
         TitleDesc(text('receiver_unit'), expense.receiverName),
         TitleDesc(text('fee_date'), DateUtils.millisecondsToDateString(feeDate)),
         TitleDesc(text('payment_account'), bankNameWithAccountName(expense.bankName, expense.accountName)),
-        TitleDesc(text('amount'), cost, undefined, 'amount'),
+        TitleDesc(text('amount'), cost, {format: 'amount'}),
       ]),
       cardSection(DocumentItemsDetailUtil.feiYong(expense.items), {
         title: text('fee_details'),

@@ -23,7 +23,7 @@ export class FuKuanDetail extends DocumentDetail<PaymentBill> {
       cardSection([
         TitleDesc(text('payment_date'), payment.payDate),
         TitleDesc(text('payment_account'), bankNameWithAccountName(payment.bankName, payment.accountName)),
-        TitleDesc(text('amount'), cost, undefined, 'amount'),
+        TitleDesc(text('amount'), cost, {format: 'amount'}),
       ]),
       cardSection(DocumentItemsDetailUtil.fuKuan(payment.items, payType), {
         title: (getPayTypeName(payType) ?? '') + text('detail_title'),

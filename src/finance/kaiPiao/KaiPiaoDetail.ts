@@ -15,7 +15,7 @@ const text = textsBelow('business:invoice_detail');
 
 /** An amount below 0 shows, too: the customer has paid more than he was billed for. */
 const money = (title: string, amount: number | undefined, colorScheme: ColorScheme) =>
-  TitleDesc(title, StringUtils.amountToString(amount), undefined, undefined, colorScheme);
+  TitleDesc(title, StringUtils.amountToString(amount), {descColorScheme: colorScheme});
 
 export class KaiPiaoDetail extends DocumentDetail<InvoiceBill> {
   protected override readonly endPoint = ServerEndpoints.KaiPiaoDanDetail;
@@ -28,8 +28,8 @@ export class KaiPiaoDetail extends DocumentDetail<InvoiceBill> {
       cardSection([
         TitleDesc(text('invoice_date'), invoice.invoDate),
         TitleDesc(text('invoice_type'), invoice.invoName),
-        TitleDesc(text('invoice_code'), invoice.invoCode, 'copy'),
-        TitleDesc(text('invoice_number'), invoice.invoNo, 'copy'),
+        TitleDesc(text('invoice_code'), invoice.invoCode, {capability: 'copy'}),
+        TitleDesc(text('invoice_number'), invoice.invoNo, {capability: 'copy'}),
         money(text('invoice_amount'), cost, 'primary'),
         money(text('received_amount'), notesCost || undefined, 'success'),
         money(text('debt_amount'), debt || undefined, 'danger'),
@@ -40,8 +40,8 @@ export class KaiPiaoDetail extends DocumentDetail<InvoiceBill> {
       }),
       cardSection(Accessories(invoice.accessories), {title: text('voucher_section.title')}),
       cardSection([
-        TitleDesc(text('company_info.name'), invoice.compName, 'copy'),
-        TitleDesc(text('company_info.tax_id'), invoice.compCode, 'copy'),
+        TitleDesc(text('company_info.name'), invoice.compName, {capability: 'copy'}),
+        TitleDesc(text('company_info.tax_id'), invoice.compCode, {capability: 'copy'}),
         TitleDesc(text('company_info.address_phone'), invoice.compAddr),
         TitleDesc(text('company_info.bank_account'), invoice.bankCode),
         TitleDesc(text('company_info.bank_name'), invoice.bankName),

@@ -22,8 +22,8 @@ export class QiTaShouRuDetail extends DocumentDetail<OtherIncomeBill> {
         TitleDesc(text('document_date'), income.incomeDate),
         TitleDesc(text('income_type'), income.typeName),
         TitleDesc(text('bank_account'), bankNameWithAccountName(income.bankName, income.accountName)),
-        TitleDesc(text('amount'), income.cost, undefined, 'amount'),
-        TitleDesc(text('voucher'), income.attachFile, undefined, 'attachFile'),
+        TitleDesc(text('amount'), income.cost, {format: 'amount'}),
+        TitleDesc(text('voucher'), income.attachFile, {format: 'attachFile'}),
       ]),
       cardSection([
         TitleDesc(text('department'), income.departmentName),

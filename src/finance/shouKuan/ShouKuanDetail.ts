@@ -21,7 +21,7 @@ export class ShouKuanDetail extends DocumentDetail<ReceiptBill> {
       cardSection([
         TitleDesc(text('receipt_date'), receipt.receiveDate),
         TitleDesc(text('receipt_account'), bankNameWithAccountName(receipt.bankName, receipt.accountName)),
-        TitleDesc(text('amount'), receipt.cost, undefined, 'amount'),
+        TitleDesc(text('amount'), receipt.cost, {format: 'amount'}),
       ]),
       cardSection(DocumentItemsDetailUtil.shouKuan(receipt.items), {
         title: text('receipt_details'),

@@ -20,8 +20,8 @@ export class TiaoZhangDetail extends DocumentDetail<AdjustmentBill> {
       headSection(adjustment, adjustment.customerName),
       cardSection([
         TitleDesc(text('adjust_date'), adjustment.adjustDate),
-        TitleDesc(text('adjust_type'), adjustment.adjustType, undefined, 'adjustType'),
-        TitleDesc(text('amount'), cost, undefined, 'amount'),
+        TitleDesc(text('adjust_type'), adjustment.adjustType, {format: 'adjustType'}),
+        TitleDesc(text('amount'), cost, {format: 'amount'}),
       ]),
       cardSection(DocumentItemsDetailUtil.tiaoZhang(items, relType), {
         title: text('adjust_details'),

@@ -25,14 +25,14 @@ export class ZhuanZhangQuKuanDetail extends SummarizedDetail<CashTransferBill> {
           bankNameWithAccountName(fromBankName, fromAccountName),
         ),
         TitleDesc(text('transfer_withdrawal.to_account'), bankNameWithAccountName(toBankName, toAccountName)),
-        TitleDesc(text('amount'), transfer.cost, undefined, 'amount'),
+        TitleDesc(text('amount'), transfer.cost, {format: 'amount'}),
       ]),
       cardSection(Accessories(transfer.accessories), {title: text('attachments')}),
       cardSection([
         TitleDesc(text('department'), transfer.departmentName),
         TitleDesc(text('manager'), transfer.managerName),
         TitleDesc(text('description'), transfer.description),
-        TitleDesc(text('voucher'), transfer.attachFile, undefined, 'attachFile'),
+        TitleDesc(text('voucher'), transfer.attachFile, {format: 'attachFile'}),
       ]),
       historySection(transfer, {
         created: text('create_time'),

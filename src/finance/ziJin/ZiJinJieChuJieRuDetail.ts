@@ -23,7 +23,7 @@ export class ZiJinJieChuJieRuDetail extends SummarizedDetail<FundLoanBill> {
           isOut ? text('payment_account') : text('receiving_account'),
           DocumentContentUtils.bankNameWithAccountName(loan.bankName, loan.accountName),
         ),
-        TitleDesc(text('amount'), loan.cost, undefined, 'amount'),
+        TitleDesc(text('amount'), loan.cost, {format: 'amount'}),
       ]),
       cardSection(Accessories(loan.accessories), {title: text('attachments')}),
       cardSection([
@@ -31,7 +31,7 @@ export class ZiJinJieChuJieRuDetail extends SummarizedDetail<FundLoanBill> {
         TitleDesc(text('department'), loan.departmentName),
         TitleDesc(text('manager'), loan.managerName),
         TitleDesc(text('summary'), loan.description),
-        TitleDesc(text('voucher'), loan.attachFile, undefined, 'attachFile'),
+        TitleDesc(text('voucher'), loan.attachFile, {format: 'attachFile'}),
       ]),
       historySection(loan, {
         created: text('creation_time'),

@@ -28,8 +28,8 @@ export class AnZhuangDetail extends DocumentDetail<InstallationOrder> {
       cardSection([
         TitleDesc(text('dispatch_date'), order.billDate),
         TitleDesc(text('planned_time'), plannedTime(order)),
-        TitleDesc(text('project_amount'), amounts?.cost, undefined, 'amount'),
-        TitleDesc(text('project_balance'), amounts?.remaCost, undefined, 'amount'),
+        TitleDesc(text('project_amount'), amounts?.cost, {format: 'amount'}),
+        TitleDesc(text('project_balance'), amounts?.remaCost, {format: 'amount'}),
       ]),
       cardSection(DocumentItemsDetailUtil.anZhuang(order.items), {
         title: text('installation_details'),

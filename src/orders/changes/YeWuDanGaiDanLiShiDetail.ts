@@ -11,7 +11,7 @@ const text = textsBelow('business:ye_wu_dan_gai_dan_li_shi');
 export class YeWuDanGaiDanLiShiDetail extends DocumentDetail<OrderChangeLog> {
   protected override getSections(log: OrderChangeLog) {
     const change = (title: string, value?: string) =>
-      TitleDesc(title, value, undefined, undefined, 'primary', 0);
+      TitleDesc(title, value, {descColorScheme: 'primary', numberOfLines: 0});
     return [
       cardSection([BaseInfo(log.billCode, log.customerName)]),
       cardSection([

@@ -26,16 +26,11 @@ export class YeWuListCQWSH extends YeWuInterestList {
     flags: ['last_30_days', 'today', 'yesterday', 'this_week', 'this_month', 'last_month'],
   });
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      t('business:form.completion_status'),
-      [
-        {label: t('business:form.no_limit')},
-        {label: t('business:form.completed'), value: 'Y'},
-        {label: t('business:form.uncompleted'), value: 'N'},
-      ],
-      undefined,
-      'completed',
-    ),
+    new SegmentedValuesQuickFilter(t('business:form.completion_status'), 'completed', [
+      {label: t('business:form.no_limit')},
+      {label: t('business:form.completed'), value: 'Y'},
+      {label: t('business:form.uncompleted'), value: 'N'},
+    ]),
     QuickSortConfig.of(t('business:form.default_sort'), {
       BILL_CODE: text('sort.bill_code'),
       ORDER_DATE: text('sort.order_date'),

@@ -20,19 +20,14 @@ abstract class ShipmentList extends YeWuInterestList {
   override filterForm = () => new FilterForm(this.orderDate);
   override operations = () => deliveryOperations(text('operations.production_progress'));
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      text('delivery_status.all'),
-      [
-        {label: this.anyStatus},
-        {label: text('delivery_status.undelivered'), value: 'UN_DELIVER'},
-        {label: text('delivery_status.completed_undelivered'), value: 'UN_DELI_COMP'},
-        {label: text('delivery_status.uncompleted_undelivered'), value: 'UN_DELI_UN_COMP'},
-        {label: text('delivery_status.partially_delivered'), value: 'PART_DELI'},
-        {label: text('delivery_status.delivered'), value: 'DELI'},
-      ],
-      undefined,
-      'deliverType',
-    ),
+    new SegmentedValuesQuickFilter(text('delivery_status.all'), 'deliverType', [
+      {label: this.anyStatus},
+      {label: text('delivery_status.undelivered'), value: 'UN_DELIVER'},
+      {label: text('delivery_status.completed_undelivered'), value: 'UN_DELI_COMP'},
+      {label: text('delivery_status.uncompleted_undelivered'), value: 'UN_DELI_UN_COMP'},
+      {label: text('delivery_status.partially_delivered'), value: 'PART_DELI'},
+      {label: text('delivery_status.delivered'), value: 'DELI'},
+    ]),
     QuickSortConfig.of(text('sort_options.default'), {
       BILL_CODE: text('sort_options.bill_number'),
       ORDER_DATE: text('sort_options.order_date'),

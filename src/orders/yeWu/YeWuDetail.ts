@@ -43,7 +43,7 @@ export class YeWuDetail extends DocumentDetail<BusinessOrder> {
         TitleDesc(text('salesperson'), order.managerName),
         TitleDesc(text('merchandiser'), order.followerNameStr),
         TitleDesc(text('designer'), order.designerNameStr),
-        TitleDesc(text('design_type'), order.designType, undefined, 'designType'),
+        TitleDesc(text('design_type'), order.designType, {format: 'designType'}),
         TitleDesc(text('work_center'), DocumentContentUtils.nameWithId(order.wcName, order.wcId)),
       ]),
       cardSection([
@@ -51,7 +51,7 @@ export class YeWuDetail extends DocumentDetail<BusinessOrder> {
         TitleDesc(text('installation_requirements'), order.setupRequire),
         TitleDesc(text('summary'), order.description),
         TitleDesc(text('remarks'), order.remark),
-        TitleDesc(text('advance_payment'), showCost ? order.imprest : undefined, undefined, 'amount'),
+        TitleDesc(text('advance_payment'), showCost ? order.imprest : undefined, {format: 'amount'}),
         TitleDesc(text('region'), order.areaName),
         TitleDesc(text('contract_number'), order.contractCode),
       ]),

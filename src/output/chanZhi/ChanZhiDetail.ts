@@ -22,7 +22,7 @@ export class ChanZhiDetail extends DocumentDetail<ChanZhiDanModel> {
       cardSection([BaseInfo(bill.billCode, undefined, [], badges)]),
       cardSection([
         TitleDesc(text('output_date'), bill.outDate),
-        TitleDesc(text('business_bill_code'), bill.businessBillCode, 'copy'),
+        TitleDesc(text('business_bill_code'), bill.businessBillCode, {capability: 'copy'}),
         TitleDesc(text('customer'), bill.estId ? bill.customerName : undefined),
       ]),
       cardSection(DocumentItemsDetailUtil.chanZhi(bill.items), {

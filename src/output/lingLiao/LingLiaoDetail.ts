@@ -32,7 +32,7 @@ export class LingLiaoDetail extends DocumentDetail<LingLiaoDanModel> {
         title: t('business:document_section.material_requisition_details'),
       }),
       cardSection([
-        TitleDesc(text('business_order_number'), bill.businessBillCode, 'copy'),
+        TitleDesc(text('business_order_number'), bill.businessBillCode, {capability: 'copy'}),
         TitleDesc(text('customer'), bill.businessBillCode ? bill.estName : undefined),
         TitleDesc(text('manager'), bill.managerName),
         TitleDesc(text('remark'), bill.remark),

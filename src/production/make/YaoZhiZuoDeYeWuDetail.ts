@@ -40,7 +40,7 @@ export class YaoZhiZuoDeYeWuDetail extends DocumentDetail<YaoZhiZuoDeYeWuDanMode
         TitleDesc(text('fields.department'), order.departmentName),
         TitleDesc(text('fields.manager'), order.managerName),
         TitleDesc(text('fields.follower'), order.followerNameStr),
-        TitleDesc(text('fields.design_type'), order.designType, undefined, 'designType'),
+        TitleDesc(text('fields.design_type'), order.designType, {format: 'designType'}),
         TitleDesc(text('fields.designer'), order.designerNameStr),
       ]),
       cardSection([
@@ -54,7 +54,7 @@ export class YaoZhiZuoDeYeWuDetail extends DocumentDetail<YaoZhiZuoDeYeWuDanMode
             ? DocumentContentUtils.bankNameWithAccountName(order.bankName, order.accountName)
             : undefined,
         ),
-        TitleDesc(text('fields.advance_payment'), imprest, undefined, 'amount'),
+        TitleDesc(text('fields.advance_payment'), imprest, {format: 'amount'}),
         TitleDesc(text('dates.check_date'), order.checkDate),
         TitleDesc(text('fields.contract_number'), order.contractCode),
       ]),

@@ -34,7 +34,7 @@ export class RenWuList extends DocumentList<RenWuModel> {
   override operations = taskOperations;
   override quickFilters = () => [
     new UrgeQuickFilter(),
-    new SegmentedValuesQuickFilter(text('task_status'), getStatuses(), undefined, 'taskStatus'),
+    new SegmentedValuesQuickFilter(text('task_status'), 'taskStatus', getStatuses()),
     QuickSortConfig.of(text('sort.default'), {
       DELIVER_DATE_D: text('sort.delivery_date_desc'),
       DELIVER_DATE_A: text('sort.delivery_date_asc'),

@@ -40,9 +40,8 @@ export class WoDeRenWuList extends DocumentList<RenWuModel> {
     new UrgeQuickFilter(),
     new SegmentedValuesQuickFilter(
       text('filter.task_status'),
-      getStatuses(text('status.all_status')),
-      undefined,
       'taskStatus',
+      getStatuses(text('status.all_status')),
     ),
     QuickSortConfig.of(text('sort.default'), {
       DELIVER_DATE_D: text('sort.delivery_date'),

@@ -52,12 +52,7 @@ export class CaiGouMingXiList extends DocumentList<PurchaseDetailRow> {
   override filterForm = () => new FilterForm();
   override days = new ListDays({title: t('business:form.date')});
   override quickFilters = () => [
-    new SegmentedValuesQuickFilter(
-      t('business:form_fields.bill_type.title'),
-      getBillTypes(),
-      undefined,
-      'billType',
-    ),
+    new SegmentedValuesQuickFilter(t('business:form_fields.bill_type.title'), 'billType', getBillTypes()),
   ];
 }
 

@@ -45,7 +45,7 @@ export class CaiGouTuiHuoDetail extends DocumentDetail<PurchaseBill> {
         desc: `${text('total_amount')}：${StringUtils.amountToString(bill.costSum) ?? ''}`,
       }),
       cardSection([
-        TitleDesc(text('voucher'), bill.attachFile, undefined, 'attachFile'),
+        TitleDesc(text('voucher'), bill.attachFile, {format: 'attachFile'}),
         TitleDesc(text('manager'), bill.managerName),
         TitleDesc(text('summary'), bill.description),
         TitleDesc(text('remark'), bill.remark),
@@ -55,7 +55,7 @@ export class CaiGouTuiHuoDetail extends DocumentDetail<PurchaseBill> {
           isPurchase ? text('payment_account') : text('collection_account'),
           imprest ? bill.accountName : undefined,
         ),
-        TitleDesc(text('advance_payment'), imprest, undefined, 'amount'),
+        TitleDesc(text('advance_payment'), imprest, {format: 'amount'}),
       ]),
       historySection(bill, {
         created: text('billing_time'),

@@ -31,7 +31,7 @@ export class WaiXieShouHuoDetail extends DocumentDetail<OutsourcedReceipt> {
         desc: `${text('gather_total')}：${receipt.currentGatherProjectTotalQuantity ?? 0}`,
       }),
       cardSection([
-        TitleDesc(text('cooper_bill_code'), receipt.cooperBillCode, 'copy'),
+        TitleDesc(text('cooper_bill_code'), receipt.cooperBillCode, {capability: 'copy'}),
         TitleDesc(text('address'), receipt.address),
         TitleDesc(text('description'), receipt.description),
         TitleDesc(text('remark'), receipt.remark),

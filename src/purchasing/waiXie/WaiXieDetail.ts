@@ -48,7 +48,7 @@ export class WaiXieDetail extends DocumentDetail<OutsourcingOrder> {
         desc: text('detail_amount_total') + (StringUtils.amountToString(order.projectDetailCostSum) ?? ''),
       }),
       cardSection([
-        TitleDesc(text('advance_payment'), order.imprest, undefined, 'amount'),
+        TitleDesc(text('advance_payment'), order.imprest, {format: 'amount'}),
         TitleDesc(text('payment_method'), order.payModeName),
         TitleDesc(text('payment_account'), bankNameWithAccountName(order.bankName, order.accountName)),
       ]),

@@ -24,7 +24,7 @@ export class ChuKuDetail extends DocumentDetail<StockOutBill> {
       ]),
       movedMaterials(bill, text('details'), `${text('total_amount')}：`),
       cardSection([
-        TitleDesc(text('business_bill_code'), bill.businessBillCode, 'copy'),
+        TitleDesc(text('business_bill_code'), bill.businessBillCode, {capability: 'copy'}),
         TitleDesc(text('customer'), bill.businessBillCode ? bill.estName : undefined),
         TitleDesc(text('manager'), bill.managerName),
         TitleDesc(text('department'), bill.departmentName),

@@ -1,5 +1,5 @@
 import {Localization} from './Localization';
-import {lookUpText, lookUpTextGroup, t} from './translate';
+import {lookUpText, t} from './translate';
 
 jest.mock('./en-US/screens', () => ({
   ScreensDictionaryEnUS: [
@@ -55,9 +55,4 @@ test('the compiler wants a value for each placeholder, and only those', () => {
   expect(t('business:form_fields.number.validation.min_error')).toBe('Cannot be less than {{min}}');
   // @ts-expect-error -- this text has no place for a value
   expect(t('common:confirm', {min: 6})).toBe('Confirm');
-});
-
-test('a group gives the texts directly below it, each in its language', () => {
-  Localization.language = 'zh-CN';
-  expect(lookUpTextGroup('photos.steps')).toEqual({choose: '选择', send: 'Send'});
 });

@@ -66,17 +66,6 @@ export function lookUpText(key: string, {values, defaultText}: {values?: Values;
   return values ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => `${values[name] ?? ''}`) : text;
 }
 
-/** The texts directly below a path, by their last word: "…steps" gives {get_tally_set: …, confirm_info: …}. */
-export function lookUpTextGroup(key: string): Record<string, string> {
-  const {namespace, path} = splitKey(key);
-  const leaves = tables.en[namespace]()
-    .flatMap((part) => Object.keys(part()))
-    .filter((other) => other.startsWith(`${path}.`))
-    .map((other) => other.slice(path.length + 1))
-    .filter((leaf) => !leaf.includes('.'));
-  return Object.fromEntries(leaves.map((leaf) => [leaf, lookUpText(`${namespace}:${path}.${leaf}`)]));
-}
-
 function splitKey(key: string): {namespace: Namespace; path: string} {
   const colon = key.indexOf(':');
   const namespace = key.slice(0, colon);

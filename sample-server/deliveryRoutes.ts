@@ -5,7 +5,7 @@ import type {Fields, Row} from './documents/KindData';
 import {songHuo} from './documents/songHuo';
 import {round} from './documents/sums';
 
-/** Plans the deliveries of a driver: which stops he drives to in one area on one day, and in which order. */
+/** Plans the deliveries of a driver: which stops they drive to in one area on one day, and in which order. */
 
 type Place = {lat: number; lng: number};
 type Stop = Place & {id: number; bills: number[]};

@@ -4,7 +4,7 @@ import type {ContactRow} from '@/forms/pickers/values/customerPickers';
 /** The server keeps customers, suppliers and outsourcing suppliers in one table and tells them apart by this. */
 export type CustomerType = 'CLIENT' | 'PROVIDER' | 'COOPERATOR';
 
-/** A customer as forms and other documents hold it. `CustomerDetail` loads all that is known of him. */
+/** A customer as forms and other documents hold it. `CustomerDetail` loads all that is known of them. */
 export type CustomerRef = {id: number; customerName: string; documentKey: string};
 
 export type CustomerContact = ContactRow;
@@ -22,7 +22,7 @@ export type Customer = {
   status?: YesNo;
   superiorName?: string;
 
-  /** The main contact, as the server sums him up. */
+  /** The main contact, as the server sums them up. */
   linkman?: string;
   linkmanPhone?: string;
   contacts?: CustomerContact[];
@@ -82,7 +82,7 @@ export type Customer = {
   ladiType?: string;
   remark?: string;
 
-  /** Its owner in our company, and with whom he shares it. */
+  /** Its owner in our company, and with whom they share it. */
   managerId?: number;
   managerName?: string;
   shareStr?: string;

@@ -53,7 +53,7 @@ test('a contact of whom only the number is known has no name', () => {
   expect(read({id: 7, contacts})[1]).toBe('：3');
 });
 
-test('a supplier shows at the top over which account he is paid', () => {
+test('a supplier shows at the top over which account they are paid', () => {
   const supplier = {
     id: 7,
     estType: 'PROVIDER' as const,

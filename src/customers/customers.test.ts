@@ -20,7 +20,7 @@ test('a row of the list becomes a customer of its kind, under the names that cus
   ]);
 });
 
-test('a form reads and writes a customer as name and id, and the list knows him again', () => {
+test('a form reads and writes a customer as name and id, and the list knows them again', () => {
   const field = new FormFieldCustomer({fieldName: 'c', labelFieldName: 'estName', valueFieldName: 'estId'});
   const record = {estName: 'Lamp & Co.', estId: 12};
   const values = getFormValues([field], record);

@@ -8,7 +8,7 @@ type HomeModules<Kind> = {allModules: Kind[]; activeModules: Kind[]};
 export abstract class HomeModuleService<Kind extends Module = Module> extends StatefulService<
   HomeModules<Kind>
 > {
-  /** The codes that the user chose, in his order. */
+  /** The codes that the user chose, in their order. */
   protected abstract readonly choice: StoredValue<string[], [userKey: string, roleCode: string]>;
   /** The codes that a role shows until the user has chosen. */
   protected abstract readonly defaults: Record<string, string>;

@@ -4,7 +4,7 @@ import type {Module} from './Module';
 import {modulePrivileges} from './modulePrivileges';
 import {createModule} from './registerModules';
 
-/** The function modules that the user may open, of all his roles: what every surface of the app chooses from. */
+/** The function modules that the user may open, of all their roles: what every surface of the app chooses from. */
 class ModuleService {
   private held: Module[] = [];
 

@@ -2,7 +2,7 @@ import {StatefulService} from '@/core/state/StatefulService';
 import {stored} from '@/core/state/stored';
 import {type Module, modulesOfCodes} from './Module';
 
-/** The user's favourites, first on the workbench. They may be of any surface and any of his roles. */
+/** The user's favourites, first on the workbench. A favourite may be of any surface and any role of the user. */
 class WorkBenchFavoriteModuleService extends StatefulService<Module[]> {
   constructor() {
     super([]);

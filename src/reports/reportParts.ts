@@ -80,7 +80,7 @@ export class DocumentBehind<Row extends object> extends DocumentListClickHandler
 
 const salesRoles = ['XSFZR', 'XSY'];
 
-/** In which of his roles the user looks at sales. */
+/** In which of their roles the user looks at sales. */
 export const getOwnSalesRoles = () => TLRoleService.allRoles.filter(({code}) => salesRoles.includes(code));
 
 export const getActiveSalesRole = () => {

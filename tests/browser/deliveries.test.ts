@@ -36,7 +36,7 @@ test('a driver picks a delivery and has the customer sign for it, though the con
   expect(company.requests(ServerEndpoints.songHuoQianShou)).toHaveLength(1);
 });
 
-test('a driver plans a route, and has it in the order that he drags the stops into', async ({
+test('drivers plan a route, and have it in the order that they drag the stops into', async ({
   openApp,
   company,
 }) => {

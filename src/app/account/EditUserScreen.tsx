@@ -29,7 +29,7 @@ const ROW_HEIGHT = AVATAR_SIZE + 2 * DEFAULT_MARGIN;
 /** The width and height of the picture that the server gets. */
 const UPLOAD_SIZE = 210;
 
-/** The user's picture, his password, and the end of his account. */
+/** The user's picture, their password, and the end of their account. */
 export function EditUserScreen() {
   const {t} = useTranslation('screens');
   const navigation = useAppNavigation();

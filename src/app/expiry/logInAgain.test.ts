@@ -53,7 +53,7 @@ test('a login is renewed also where the phone may not remember the account', asy
   await loadSavedLogin(); // as the login screen does
 });
 
-test('a renewed login brings what has changed of the user; his rights have a check of their own', async () => {
+test('a renewed login brings what has changed of the user; their rights have a check of their own', async () => {
   const {loginData} = TLLoginDataService;
   await TLLoginDataService.update({...loginData!, departmentName: 'Left long ago', privilegeVersion: 'old'});
   company().changeServer({expire: true});

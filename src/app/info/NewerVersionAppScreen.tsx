@@ -15,7 +15,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {BlankScreen} from '../expiry/BlankScreen';
 import type {AfterLoginRoutes} from './routes';
 
-/** Stops the user until he has updated the app. The only other way on is to log out. */
+/** Stops the user until they have updated the app. The only other way on is to log out. */
 export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'NewerVersionApp'>) {
   const {versionCode, apkUrl} = route.params.data;
   const {t} = useTranslation('screens');

@@ -76,7 +76,7 @@ export class LoginUtils {
   }
 
   /**
-   * Gives the user who is logged in a new token, and what the server knows of him now: open screens don't notice.
+   * Gives the user who is logged in a new token, and what the server knows of them now: open screens don't notice.
    * Changed rights are left to the check at the next return to the app, which also loads what rests on them.
    */
   static async renewLogin(host: string, port: string, account: string, password: string) {

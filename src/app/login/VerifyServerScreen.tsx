@@ -24,7 +24,7 @@ import type {LoginRoutes} from './routes';
 import {ServerVersionUtils} from './ServerVersionUtils';
 import {DEFAULT_PORT, VerifyServerForm, type VerifyServerValues} from './VerifyServerForm';
 
-/** The user names his company's server. It must answer before it is kept. */
+/** The user names their company's server. It must answer before it is kept. */
 export function VerifyServerScreen({navigation}: ScreenProps<LoginRoutes, 'VerifyServer'>) {
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();

@@ -21,7 +21,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 const USER_BLOCK_HEIGHT = NAVIGATION_BAR_HEIGHT + 2 * DEFAULT_MARGIN;
 
-/** The user and the roles among which he can switch. All roles fit on the screen while they can. */
+/** The user and the roles among which they can switch. All roles fit on the screen while they can. */
 export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
   const {colors, fontSizes} = useAppTheme();
   const {height} = useWindowDimensions();

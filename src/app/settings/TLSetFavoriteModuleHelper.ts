@@ -13,7 +13,7 @@ import {TLWorkBenchModuleService} from '@/modules/TLWorkBenchModuleService';
 
 export type FavoriteModuleSection = {sectionTitle: string; data: Module[]};
 
-/** One place in the app whose modules the user chooses: what he may choose from, what he has chosen, and the save. */
+/** One place in the app whose modules the user chooses: what there is, what is chosen, and how that is saved. */
 export abstract class TLSetFavoriteModuleHelper {
   abstract readonly title: string;
   abstract getAllModules(): FavoriteModuleSection[];

@@ -62,7 +62,7 @@ describe('on this phone', () => {
     expect(screen.queryByRole('button', {name: /^(Language|语言)/})).toBeNull();
   });
 
-  test('colours follow the system until the user chooses them himself', async () => {
+  test('colours follow the system until the user chooses', async () => {
     renderScreen(<DarkModeSettingScreen />);
     expect(screen.queryByRole('checkbox')).toBeNull();
     flip();

@@ -13,7 +13,7 @@ import {
 const fetched = jest.spyOn(globalThis, 'fetch');
 const answer = (data: unknown) => new Response(JSON.stringify({code: 200, data}));
 
-test('the server tells whether the user receives orders, but not over what he has pressed since', async () => {
+test('the server tells whether the user receives orders, but not over what they have pressed since', async () => {
   fetched.mockImplementation(async () => answer('Y'));
   const {result} = renderHook(useIsReceivingOrder);
   await waitFor(() => expect(result.current).toBe(true));

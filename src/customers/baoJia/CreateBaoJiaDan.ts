@@ -8,7 +8,7 @@ import type {OrderFormValues} from '@/orders/yeWu/OrderFormValues';
 import {pickParty} from '../select/pickParty';
 import {baoJiaForm, baoJiaOperations} from './baoJiaOperations';
 
-/** New quotations: by the user, for a customer as he usually orders. */
+/** New quotations: by the user, for a customer as they usually order. */
 export class CreateBaoJiaDan extends CreateNumberedDocument<OrderFormValues> {
   override documentName = t('business:document.bao_jia_dan.name');
   protected override codeRuleKey = 'QUOT_BILL' as const;

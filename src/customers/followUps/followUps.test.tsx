@@ -14,7 +14,7 @@ import {CustomerCommunicateList} from './CustomerCommunicateList';
 const company = sampleCompany();
 const customer = {id: 7, customerName: 'Lamp & Co.', documentKey: '7_CustomerListSelect'};
 
-test('a talk with a supplier is saved as one with him, and read again with the others', async () => {
+test('a talk with a supplier is saved as one with them, and read again with the others', async () => {
   await logIn(company());
   const creater = new CreateCustomerCommunicate({estType: 'PROVIDER', estTypeName: 'Supplier', customer});
   const close = jest.fn();

@@ -7,7 +7,7 @@ import {customerOperations} from '../operations/customerOperations';
 import type {CustomerFormValues} from './customerValues';
 import {customerForm} from './EditCustomer';
 
-/** New customers, suppliers and outsourcing suppliers: the user's own, in his tally set. */
+/** New customers, suppliers and outsourcing suppliers: the user's own, in their tally set. */
 export class CreateCustomer extends CreateNumberedDocument<CustomerFormValues> {
   override documentName: string;
   protected override codeRuleKey: CustomerType;

@@ -55,7 +55,7 @@ function save(estType: CustomerType, typed: Partial<CustomerFormValues> = {}) {
 
 test.each<[string, CustomerType, boolean]>([
   ['of a customer', 'CLIENT', true],
-  ['of a customer, by a user without the right to his credit', 'CLIENT', false],
+  ['of a customer, by a user without the right to their credit', 'CLIENT', false],
   ['of a supplier', 'PROVIDER', true],
 ])('an edit %s keeps all that it does not change, also what the form has no row for', (_, type, isAdmin) => {
   OperationService.load([], isAdmin);

@@ -9,7 +9,7 @@ import {tallySetFilter} from '../tallySetFilter';
 const text = textsBelow('business:customer_list.filter_form');
 
 export class CustomerFilterForm extends Form {
-  /** Without a title there is no row for the owner: the user looks at his own customers. */
+  /** Without a title there is no row for the owner: the user looks at their own customers. */
   constructor(private readonly ownerTitle?: string) {
     super();
   }

@@ -17,7 +17,7 @@ import {labelFilter} from '../labels/FormFieldCustomerLabel';
 
 const text = textsBelow('business:customer_list_khysk');
 
-/** A customer and what he owes. */
+/** A customer and what they owe. */
 export type CustomerReceivableRow = {
   id: number;
   estCode?: string;
@@ -29,7 +29,7 @@ export type CustomerReceivableRow = {
   managerName?: string;
 };
 
-/** What customers owe (客户应收款). A press on one shows the orders that he has not paid. */
+/** What customers owe (客户应收款). A press on one shows the orders that they have not paid. */
 export class CustomerListKHYSK extends DocumentList<CustomerReceivableRow> {
   override documentName = t('business:document_titles.customer');
   override documentListName = text('document_list_name');

@@ -81,7 +81,7 @@ test('only the churn warning heeds the limit on old data', async () => {
   expect(Math.round(days)).toBe(90);
 });
 
-test('a salesman is reminded of his own customers: he has no owner to choose', async () => {
+test('a salesman is reminded of their own customers, and has no owner to choose', async () => {
   await logIn(company());
   const rows = (role?: string) => {
     const form = new CustomerListGJTX('', role).getFilterConfig()!.getForm({});
@@ -96,7 +96,7 @@ const nameOf = (card: ReactTestInstance) => card.props.accessibilityLabel as str
 const waitUntilGone = (name: string) =>
   waitFor(() => expect(screen.queryByRole('button', {name, includeHiddenElements: true})).toBeNull());
 
-test('who takes a customer over finds him no more in the public pool', async () => {
+test('who takes a customer over finds them no more in the public pool', async () => {
   await logIn(company(), 'sales');
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
   const card = await firstCard();
@@ -106,7 +106,7 @@ test('who takes a customer over finds him no more in the public pool', async () 
   expect(company().requests(transferCustomer)).toMatchObject([{body: {managerName: '李强'}}]);
 });
 
-test('one press gives a customer away, and he leaves the list of my own', async () => {
+test('one press gives a customer away, who leaves the list of my own', async () => {
   await logIn(company(), 'sales');
   renderScreen(<DocumentListContainer documentList={new CustomerListWDKH('WDKH')} />, routes);
   const card = await firstCard();
@@ -119,7 +119,7 @@ test('one press gives a customer away, and he leaves the list of my own', async 
   expect(company().requests(transferCustomer)).toMatchObject([{body: {managerName: '王芳'}}]);
 });
 
-test('what a customer owes leads to his unpaid orders of any day', async () => {
+test('what a customer owes leads to their unpaid orders of any day', async () => {
   await logIn(company());
   renderScreen(<DocumentListContainer documentList={new CustomerListKHYSK()} />, routes);
   await userEvent.press(await firstCard());

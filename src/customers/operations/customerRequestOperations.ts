@@ -40,7 +40,7 @@ export class CustomerDeleteOperation extends DocumentOperationSendRequest<Custom
   }
 }
 
-/** Takes a customer out of the public pool: he is the user's own from now on. */
+/** Takes a customer out of the public pool: they are the user's own from now on. */
 export class GetCustomerOperation extends DocumentOperationSendRequest<Customer> {
   override readonly name = t('business:customer_list.operations.get_customer');
   override readonly type = 'delete';

@@ -4,7 +4,7 @@ import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import type {Customer} from '../Customer';
 import {CustomerScreenOperation} from './CustomerScreenOperation';
 
-/** Gives a customer to another colleague. A list of the user's own customers loses him by that: there it is a "delete". */
+/** Gives a customer to another colleague. A list of the user's own customers loses them: there it is a "delete". */
 export class CustomerTransferOperation extends CustomerScreenOperation {
   override readonly name = t('business:operations.customer_transfer.name');
   override readonly privilege = 'CLIE_MOVE';

@@ -54,7 +54,7 @@ const CustomerSelectItem = createPlainCard<SelectRow>(({customerCode, customerNa
   title: customerName,
 }));
 
-/** A customer that another document names, as the list would give it: so the list shows him as chosen. */
+/** A customer that another document names, as the list would give it: so the list shows them as chosen. */
 export function getCustomerWithCustomerListSelect(
   customerType?: CustomerType,
   id?: number | null,

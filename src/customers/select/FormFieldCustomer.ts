@@ -16,7 +16,7 @@ export type FormFieldCustomerProps = Omit<FormFieldDocumentPickerProps, ListOpti
   Partial<Pick<FormFieldDocumentPickerProps, ListOptions>> &
   Names;
 
-/** A customer, kept in the record as his name and his id. */
+/** A customer, kept in the record as a name and an id. */
 export class FormFieldCustomer extends FormFieldDocumentPicker {
   private readonly names: Names;
 

@@ -44,7 +44,7 @@ const deliveryDate = () => t('business:delivery.form.delivery_date');
 const myDays = (dateFlags: readonly DateFlag[]) =>
   new FormFieldTimeIntervalLimited({title: deliveryDate(), dateFlags});
 
-/** Deliveries of the user himself: the server knows which they are. */
+/** The user's own deliveries: the server knows which they are. */
 abstract class MyDeliveryList extends DeliveryList {
   override card = SongHuoListItemWD;
   override endPoint = ServerEndpoints.woDeSongHuoDanList;

@@ -79,7 +79,7 @@ export class RouteSection extends DeliveryRouteListSection {
   }
 }
 
-/** What the user decides about a new route. The deliveries are in the order in which he has chosen them. */
+/** What the user decides about a new route. The deliveries are in the order in which they were chosen. */
 export type DeliveryRouteEditableData = {
   selectedDeliverBill: DeliveryBillItem[];
   createDeliveryRouteParams: CreateDeliveryRouteParams;

@@ -2,7 +2,7 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {stored} from '@/core/state/stored';
 
 /**
- * How the user reads a running route. "DH" (导航) is the order in which he drives; "JH" (拣货) is the reverse: what is
+ * How the user reads a running route. "DH" (导航) is the order in which they drive; "JH" (拣货) is the reverse: what is
  * delivered last goes into the van first.
  */
 export type SortingType = 'JH' | 'DH';

@@ -71,7 +71,7 @@ export const useDeliveryRouteTaskDetailData = (routeId: number) =>
     return deliveryRouteDataToSections(route);
   });
 
-/** A driver sees his stops without the rest: only a new route needs it, and is there only after another load. */
+/** Drivers see their stops without the rest: only a new route needs it, and is there only after another load. */
 async function loadTask(params: DeliveryRouteTaskParams) {
   const startPoints = loadStartPoints();
   startPoints.catch(() => {}); // told where it is waited for

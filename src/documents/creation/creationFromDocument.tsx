@@ -17,7 +17,7 @@ type CreationFromDocument<Source extends object, Values extends WithItems> = {
   /** What the bar calls the two steps: choosing the document, and the form. */
   labels: {source: string; form: string};
   creater: CreateNumberedDocument<Values>;
-  /** The document from which the user came here. Without it he chooses one. */
+  /** The document from which the user came here. Without it they choose one. */
   source?: DocumentRecord<Source>;
   getList: () => DocumentList<Source>;
   detail: DocumentDetail<Source>;

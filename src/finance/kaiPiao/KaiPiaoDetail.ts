@@ -13,7 +13,7 @@ import type {InvoiceBill} from './InvoiceBill';
 const {Accessories, TitleDesc} = GenericDetailItemUtils;
 const text = textsBelow('business:invoice_detail');
 
-/** An amount below 0 shows, too: the customer has paid more than he was billed for. */
+/** An amount below 0 shows, too: the customer has paid more than they were billed for. */
 const money = (title: string, amount: number | undefined, colorScheme: ColorScheme) =>
   TitleDesc(title, StringUtils.amountToString(amount), {descColorScheme: colorScheme});
 

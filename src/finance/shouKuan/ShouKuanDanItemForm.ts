@@ -29,7 +29,7 @@ export class ShouKuanDanItemForm extends Form<ReceiptItem, TypedLine> {
     ];
   }
 
-  /** What the customer is let off he needn't pay. */
+  /** The discount is taken off what is received now. */
   override updateOtherFieldValue(line: TypedLine, fieldName: string) {
     if (fieldName !== 'favCost') return line;
     const {totalCost, collCost, favCost} = line;

@@ -4,8 +4,8 @@ import type {ContactRow} from '../pickers/values/customerPickers';
 import {FormViewItemContactPicker} from './FormViewItemContactPicker';
 
 /**
- * A name typed by hand, or a contact of the customer with all that is known of him. The form sets `estId`, the customer
- * whose contacts are offered.
+ * A name typed by hand, or a contact of the customer with all that is known of them. The form sets `estId`: the
+ * customer whose contacts are offered.
  */
 export type ContactValue = ContactRow;
 

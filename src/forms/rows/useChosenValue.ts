@@ -4,8 +4,8 @@ import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 type Row<Value> = {onChangeValue: (value: Value | undefined) => void; onTouched: () => void};
 
 /**
- * For rows whose value another screen hands back under `queryKey`: with that, the user is done with the row. So he is
- * when he takes the value away, which is for the function that this gives.
+ * For rows whose value another screen hands back under `queryKey`. Gives the function that sets the value from the row
+ * itself, such as to clear it. Both ways count as a visit: from then on the row shows its error.
  */
 export function useChosenValue<Value>(queryKey: QueryKey, {onChangeValue, onTouched}: Row<Value>) {
   const choose = (value: Value | undefined) => {

@@ -12,7 +12,7 @@ import {ModuleGroupView} from './ModuleGroupView';
 import {TabContent} from './TabContent';
 import {FAVORITES, useWorkBenchData} from './useWorkBenchData';
 
-/** The workbench tab: the user's favourites and everything else he works with, by group. */
+/** The workbench tab: the user's favourites and everything else they work with, by group. */
 export function WorkbenchScreen() {
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();

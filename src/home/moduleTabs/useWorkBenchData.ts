@@ -3,7 +3,7 @@ import {useLanguage} from '@/i18n/Localization';
 import {type ModuleGroup, moduleName} from '@/modules/moduleGroups';
 import {useWorkBenchFavoriteModules, useWorkBenchModules} from '@/modules/useModuleGroups';
 
-/** The code of the group that the user puts together himself. */
+/** The code of the group that the user puts together. */
 export const FAVORITES = 'WORK_BENCH_FAVORITE_MODULES';
 
 /**

@@ -6,7 +6,7 @@ import defaultAvatar from '@/assets/images/avatar.png';
 import {NAVIGATION_BAR_HEIGHT} from '@/ui/bars/TLNavigationBar';
 import {TLImage} from '@/ui/images/TLImage';
 
-/** The user's picture. A press shows it in full size, or lets him choose one while he has none. */
+/** The user's picture. A press shows it in full size, or lets them choose one while they have none. */
 export function AvatarButton({borderRadius}: {borderRadius: number}) {
   const {t} = useTranslation('screens');
   const navigation = useAppNavigation();

@@ -31,14 +31,14 @@ async function open(user: string) {
 
 const row = (title: string) => screen.queryByRole('button', {name: new RegExp(`^${title}`)});
 
-test('a user sees the defaults that he may set', async () => {
+test('users see the defaults that they may set', async () => {
   await open('warehouse');
   expect(row('Default Scan Warehouse')).toHaveTextContent(/Not Set/);
   expect(row('Default Receiving Account')).toBeNull();
   expect(row('Default Output Person')).toBeNull();
 });
 
-test('a default that the server keeps shows; without one the user himself gets the output', async () => {
+test('a default that the server keeps shows; without one the user gets the output', async () => {
   await logIn(company());
   await createHTTPTask(ServerEndpoints.TarselSettingSave, {eventType: 'SCAN_CODE_WAREHOUSE', poId: 1})
     .promise;

@@ -38,7 +38,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {getCurrentOutputPerson} from './getCurrentOutputPerson';
 import {TLMyScreenHeader} from './TLMyScreenHeader';
 
-/** The user's own page: his defaults, the settings and the way out. */
+/** The user's own page: their defaults, the settings and the way out. */
 export function MyScreen() {
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();

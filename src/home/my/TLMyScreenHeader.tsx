@@ -10,7 +10,7 @@ import {EditIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {AvatarButton} from './AvatarButton';
 
-/** Who is logged in: his picture, his name and the role that is active. */
+/** Who is logged in: their picture, their name and the role that is active. */
 export function TLMyScreenHeader() {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();

@@ -15,7 +15,7 @@ import {SwitchReceivingOrderStatusButton} from './SwitchReceivingOrderStatusButt
 import {TLHomeScreenFavoriteModuleView} from './TLHomeScreenFavoriteModuleView';
 import {TLHomeScreenInterestView} from './TLHomeScreenInterestView';
 
-/** Stands above the charts: who the user is today, his figures, what awaits him and what he opens most. */
+/** Stands above the charts: who the user is today, their figures, what awaits them and what they open most. */
 export const TLHomeScreenListHeader = memo(function TLHomeScreenListHeader({timestamp}: {timestamp: string}) {
   const role = useRole();
   const interests = useHomeInterestModules();
@@ -56,7 +56,7 @@ export const TLHomeScreenListHeader = memo(function TLHomeScreenListHeader({time
   );
 });
 
-/** Names the user and his role. A press brings in the roles to choose from. */
+/** Names the user and their role. A press brings in the roles to choose from. */
 function TLHomeScreenRoleSwitch() {
   const {colors, fontSizes} = useAppTheme();
   const navigation = useNavigation();

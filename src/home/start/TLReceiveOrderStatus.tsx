@@ -8,7 +8,7 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 const DOT = 8;
 
-/** Tells a production worker whether tasks come to him. The button above it has asked the server. */
+/** Tells production workers whether tasks come to them. The button above it has asked the server. */
 export function TLReceiveOrderStatus() {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();

@@ -61,7 +61,7 @@ export function getHomeSearchKeywords(roleCode = '') {
   );
 }
 
-/** They look through the department that they have chosen; everybody else finds what is his own. */
+/** They look through the department that they have chosen; everybody else finds what is their own. */
 const heads = new Set(['SCFZR', 'SHFZR', 'AZFZR', 'XSFZR']);
 
 export const getHomeSearchParams = (roleCode = '') => ({

@@ -26,7 +26,7 @@ const figure = (label: string) => screen.findByRole('button', {name: label});
 const show = (code: string, timestamp = '2026-12-23 08:00:00') =>
   renderScreen(<RoleSummary role={{code}} timestamp={timestamp} />);
 
-test('a salesperson sees his own figures in whole numbers', async () => {
+test('a salesperson sees their own figures in whole numbers', async () => {
   await logIn(company(), 'sales');
   answer(output, {monthOutputValueSum: 1234.5, todayOutputValueSum: 0});
   answer(achievement, {monthAchievementCostSum: 99.4});

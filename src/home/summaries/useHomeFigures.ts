@@ -11,7 +11,7 @@ export type DepartmentAchievement = {monthAchievementCostSum?: Sum; todayAchieve
 
 type DepartmentId = number | string;
 
-/** What a department has put out this month and today; without one, what the user himself has. */
+/** What a department has put out this month and today; without one, what the user has. */
 export function useHomeDepartmentOutputValue(
   roleType: string,
   timestamp: string,

@@ -6,7 +6,7 @@ import {installationTaskOperations} from '../anZhuang/anZhuangOperations';
 import {filterBy, sortBy} from './installationFilters';
 import {costTiles, dispatchDays, InstallationList} from './InstallationList';
 
-/** Installation orders of the user himself: the server knows which they are. */
+/** The user's own installation orders: the server knows which they are. */
 abstract class MyInstallationList extends InstallationList {
   override endPoint = ServerEndpoints.woDeAnZhuangDanList;
   override summaryEndPoint = ServerEndpoints.woDeAnZhuangDanListSummary;
@@ -51,7 +51,7 @@ const eventTypes: Record<string, string> = {
   overdued: 'OVERDUED',
 };
 
-/** What the user installs, behind one tile of the board of his tasks. */
+/** What the user installs, behind one tile of the board of their tasks. */
 export class AnZhuangListWDAZRW extends MyInstallationList {
   override summaryTiles = [
     countTile('billCount', t('business:an_zhuang_list.summary.bill_count')),

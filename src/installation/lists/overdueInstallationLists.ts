@@ -20,7 +20,7 @@ export class AnZhuangGuanLiModuleAZJJCQ extends DocumentManageModule {
   }
 }
 
-/** Installations that are due soon. An installer sees only his own, and has no roles to choose from. */
+/** Installations that are due soon. Installers see only their own, and have no roles to choose from. */
 export class AnZhuangListAZJJCQ extends InstallationList {
   override endPoint = ServerEndpoints.AnZhuangDanJiJiangChaoQiList;
   override summaryTiles = billTiles(OperationService.showSetupBillCost);

@@ -52,7 +52,7 @@ const buttons: Record<ItemCreationMethod, () => string> = {
   fromCustomerPrice: () => text('select_from_customer_price'),
 };
 
-/** Where new items can come from: the user may not see all prices, and only a known customer has some of his own. */
+/** Where new items can come from: the user may not see all prices, and only a known customer has some of their own. */
 function getCreationMethods({estId, tallySetId}: OrderItemsValue) {
   const {isAdmin} = OperationService;
   const can = (privilege: string) => isAdmin || OperationService.hasOperation(privilege);

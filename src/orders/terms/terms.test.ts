@@ -35,7 +35,7 @@ describe('the people of a new order', () => {
   const none = {managerId: undefined, managerName: undefined};
   test.each<[string, SystemConfig['busiMng'], Partial<Customer>, object]>([
     ['the owner of the customer', 'EST_MNG', owner, owner],
-    ['left as they are, where he has none', 'EST_MNG', {}, {}],
+    ['left as they are, where the customer has none', 'EST_MNG', {}, {}],
     ['nobody', 'NONE', owner, none],
     ['left as they are, where nothing is set', undefined, owner, {}],
   ])('%s', (_, busiMng, customer, expected) => {

@@ -10,7 +10,7 @@ import type {BusinessOrder, BusinessOrderItem} from './BusinessOrder';
 
 /** What the form of an order holds beside the fields of the order itself. That of a quotation holds the same. */
 export type OrderFormValues = Partial<Omit<BusinessOrder, 'taxCost' | 'favCost' | 'accessories'>> & {
-  /** The list that he was chosen from may name his owner. */
+  /** The list that the customer was chosen from may name the owner. */
   customer?: CustomerRef & Pick<Customer, 'managerId' | 'managerName'>;
   itemsValue?: OrderItemsValue;
   /** At most one, with the row that it was chosen from. */

@@ -50,7 +50,7 @@ function deriveTax(values: OrderRowValues) {
   return {taxCost, cost: getBillCostOfYeWuDanFormValues({...values, taxCost})};
 }
 
-/** A contact that was chosen brings his phone and his place along; a name that was typed brings nothing. */
+/** A contact that was chosen brings a phone and a place along; a name that was typed brings nothing. */
 function contactModelToYeWuDanFormValues({contact = {}}: OrderRowValues): OrderRowValues {
   const {estId, mobile, address, lat, lng, deliAreaId, deliAreaName} = contact;
   return {
@@ -77,7 +77,7 @@ function bookIn({tallySet, itemsValue}: OrderRowValues): OrderRowValues {
   return {innerBusi, itemsValue: {...itemsValue, items, tallySetId, innerBusi}};
 }
 
-/** The people that a customer brings take the place of those before, also where he brings nobody. */
+/** The people that a customer brings take the place of those before, also where there are none. */
 function customerModelToYeWuDanFormValuesModel(customer: OrderFormValues['customer']): OrderRowValues {
   const {managerId, managerName, ...people} = customerModelToYeWuDanFormValues(customer);
   return {

@@ -118,7 +118,7 @@ test('after a lost answer, an edit with new photos and items is known again', ()
   expect(editor.isSaved(mine, {...saved, accessories: order.accessories}, order)).toBeUndefined();
 });
 
-test('an order is made for a customer, on his terms, and saved once', async () => {
+test('an order is made for a customer, on their terms, and saved once', async () => {
   renderScreen(<CreateYeWuDanScreen route={{params: undefined}} />, [
     ...documentRoutes,
     ...formRoutes,

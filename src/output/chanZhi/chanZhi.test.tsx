@@ -132,7 +132,7 @@ test('the card of a changed record names those who are in it now', () => {
   expect(screen.getByText(/Lin,Ma/)).toBeVisible();
 });
 
-test('a worker records what he has done, and is not asked who he is', async () => {
+test('workers record what they have done, and are not asked who they are', async () => {
   await logIn(company(), 'worker');
   renderScreen(<CreateChanZhiDanScreen />, routes);
   await press('button', 'Add Output Details');

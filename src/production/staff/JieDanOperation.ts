@@ -5,7 +5,7 @@ import type {ShengChanRenYuanZhiXingModel} from './ShengChanRenYuanZhiXingModel'
 
 const text = textsBelow('business:production_staff_execution.operations');
 
-/** Lets a staffer take tasks, or stops that. He then belongs to another tab. */
+/** Lets a staffer take tasks, or stops that. They then belong to another tab. */
 export class JieDanOperation extends FlagOperation<ShengChanRenYuanZhiXingModel> {
   override readonly name;
   override readonly type = 'delete';

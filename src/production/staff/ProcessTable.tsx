@@ -27,7 +27,7 @@ const text = textsBelow('components:sheng_chan_ren_yuan_zhi_xing_item');
 
 type ProcessTableProps = {staffer: DocumentRecord<Staffer>; processes: Process[]};
 
-/** The processes of a staffer: each shows the tasks that he has in it, and can be switched off for him. */
+/** The processes of a staffer: each shows the tasks that they have in it, and can be switched off for them. */
 export function ProcessTable({staffer, processes}: ProcessTableProps) {
   const {colors, fontSizes} = useAppTheme();
   const open = useOpenScreen();

@@ -11,7 +11,7 @@ const badges = {
   F: ['idle', 'primary'],
 } as const;
 
-/** A staffer with his processes. */
+/** A staffer with their processes. */
 export function ShengChanRenYuanZhiXingListItem(props: DocumentListItemProps<ShengChanRenYuanZhiXingModel>) {
   const {stafferName, possie, departmentName, procStat, procItem} = props.item;
   const {t} = useTranslation('components');

@@ -1,6 +1,6 @@
 import type {YesNo} from '@/documents/Bill';
 
-/** Somebody of the workshop, and what he is to do (生产人员执行). */
+/** Somebody of the workshop, and what they are to do (生产人员执行). */
 export type ShengChanRenYuanZhiXingModel = {
   stafferId: number;
   stafferName?: string;

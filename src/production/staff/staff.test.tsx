@@ -21,11 +21,11 @@ beforeEach(async () => {
 const countSwitchedOn = () => screen.getAllByText('Enabled').length;
 
 test('a process that can not be switched says so, by its name, and stays as it was', async () => {
-  company().addFault({path: SWITCH, envelope: {code: 500, msg: 'He is at work on it'}});
+  company().addFault({path: SWITCH, envelope: {code: 500, msg: 'Somebody is at work on it'}});
   const [process] = await screen.findAllByText('Enabled');
   const count = countSwitchedOn();
   fireEvent.press(process!);
-  expect(await screen.findByText('He is at work on it')).toBeVisible();
+  expect(await screen.findByText('Somebody is at work on it')).toBeVisible();
   expect(screen.getByText(/^Could Not Switch .+ for ./)).toBeVisible();
   await press('button', 'OK');
   expect(countSwitchedOn()).toBe(count);

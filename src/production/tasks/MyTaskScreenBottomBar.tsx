@@ -18,7 +18,7 @@ type MyTaskScreenBottomBarProps = {
   onRefresh: () => void;
 };
 
-/** Says whether new tasks come to the user, lets him start and stop that, and counts down to the next look for them. */
+/** Says whether new tasks come to the user, starts and stops that, and counts down to the next look for them. */
 export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBarProps) {
   const {t} = useTranslation('components');
   const theme = useAppTheme();

@@ -49,7 +49,7 @@ export class WoDeRenWuList extends DocumentList<RenWuModel> {
     }),
   ];
 
-  /** Whatever page it answers, the server tells whether the user has got new tasks since he asked last. */
+  /** Whatever page it answers, the server tells whether the user has got new tasks since they last asked. */
   override getListData(params: Params, loaded?: LoadedPages<RenWuModel>) {
     const {canceler, promise} = super.getListData(params, loaded);
     return {canceler, promise: promise.then(tellOfNewTasks)};

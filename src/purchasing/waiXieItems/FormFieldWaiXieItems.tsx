@@ -57,7 +57,7 @@ const buttons: Record<ItemCreationMethod, () => string> = {
   fromCustomerPrice: () => text('add_from_customer'),
 };
 
-/** Where new items can come from: the user may not see all prices, and only a known supplier has some of his own. */
+/** Where new items can come from: the user may not see all prices, and only a known supplier has some of their own. */
 function getCreationMethods(estId?: number) {
   const isAllowed = (prohibition: string) =>
     OperationService.isAdmin || !OperationService.hasOperation(prohibition);

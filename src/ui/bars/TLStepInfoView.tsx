@@ -16,7 +16,7 @@ export type TLStepInfoViewProps = {
   /** What the steps are called. */
   steps: readonly string[];
   step?: string;
-  /** Later steps to which a press leads as well: the user has been there, and what he did there still counts. */
+  /** Later steps to which a press leads as well: the user has been there, and what they did there still counts. */
   keptSteps?: readonly string[];
   isFinished?: boolean;
   fontSize?: number;

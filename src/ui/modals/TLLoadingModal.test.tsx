@@ -43,7 +43,7 @@ test('a failure shown just after a success stays until the user answers', async 
   expect(afterFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a failure after the user has left is told where he is now', async () => {
+test('a failure after the user has left is told where they are now', async () => {
   const {overlay, leave} = openScreen();
   act(() => overlay.showLoading('Saving'));
   leave();

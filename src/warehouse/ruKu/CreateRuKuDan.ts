@@ -6,7 +6,7 @@ import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocumen
 import type {StockInFormValues} from './ruKuDanValues';
 import {ruKuForm, ruKuOperations} from './ruKuOperations';
 
-/** New stock-ins: today, by the user, into the storehouse that he scans for. */
+/** New stock-ins: today, by the user, into the storehouse that they scan for. */
 export class CreateRuKuDan extends CreateNumberedDocument<StockInFormValues> {
   override documentName = t('business:document.ru_ku_dan');
   override title = t('screens:create_document.title_prefix') + t('screens:create_document.ru_ku_dan.title');

@@ -55,17 +55,17 @@ export class AddressPicker extends ListPicker<AddressRow> {
   }
 }
 
-/** A contact, with the place where he is found. */
+/** A contact, with the place where they are found. */
 export type ContactRow = AddressValue & {
   id?: number;
   contactName?: string;
   mobile?: string;
   phone?: string;
   email?: string;
-  /** His QQ number. */
+  /** Their QQ number. */
   im?: string;
   sex?: 'MAN' | 'FEMALE' | '';
-  /** What he does in the company. */
+  /** What they do in the company. */
   possie?: string;
   isMain?: 'Y' | 'N' | '';
   /** The same text under two names: read either, write both. */

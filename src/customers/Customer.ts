@@ -22,7 +22,7 @@ export type Customer = {
   status?: YesNo;
   superiorName?: string;
 
-  /** The main contact, as the server sums them up. */
+  /** Name and phone of the main contact. */
   linkman?: string;
   linkmanPhone?: string;
   contacts?: CustomerContact[];

@@ -14,7 +14,7 @@ class ModuleService {
 
   /** Stricter than `OperationService`: only an outspoken "Y" counts, for administrators too. */
   load(records: ModuleRecord[], privileges: Privilege[]) {
-    // Turned round, because of two privileges with one code the first decides.
+    // Reversed, so that of two privileges with one code the first one decides.
     const answers = new Map([...privileges].reverse().map(({code, enabled}) => [code, enabled]));
     const isGranted = ({code}: ModuleRecord) => {
       const privilege = modulePrivileges[code];

@@ -29,7 +29,7 @@ export function OfflineScreen() {
   useEffect(() => {
     Keyboard.dismiss();
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      BackHandler.exitApp(); // not back in the screens below, which can't be seen
+      BackHandler.exitApp(); // going back would close a screen below, which nobody sees
       return true;
     });
     return () => subscription.remove();

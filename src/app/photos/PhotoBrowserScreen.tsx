@@ -49,7 +49,7 @@ export function PhotoBrowserScreen({navigation, route}: ScreenProps<PhotoRoutes,
         run: () => TLFileManager.downloadPhotoToLocalAlbum(photos[index] ?? '', jobId),
       });
     });
-  /** Once: a photo that is pulled away while the cross is pressed would take the screen below with it. */
+  /** Only once: a photo pulled away while the cross is pressed would close the screen below, too. */
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
   };

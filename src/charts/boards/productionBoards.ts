@@ -8,7 +8,7 @@ import {BoardModule, type BoardTile} from './BoardModule';
 
 /** The boards of production: tasks and the people who do them. */
 
-/** The one that isn't named has no say, whatever the list would begin with. */
+/** Has both keys: the one without a value clears what the list would begin with. */
 const tasks = ({taskStatus, urge}: {taskStatus?: 'D' | 'N' | 'P'; urge?: 'Y'}): Params => ({
   taskStatus,
   urge,

@@ -11,7 +11,7 @@ export class TLImageData {
     readonly uri: string,
     readonly name: string,
     readonly previewUri?: string,
-    /** Stays when an edit puts a new object in its place. The number parts pictures made in the same moment. */
+    /** Stays the same when an edit replaces the object. The number tells apart pictures made in the same moment. */
     readonly uniqueId = StringUtils.getUniqueId(`_${++lastNumber}`),
     readonly remark?: string,
     /** The work centre that the file belongs to. */

@@ -28,7 +28,7 @@ export async function withLogin<Answer>(send: () => Promise<Answer>): Promise<An
   const {status} = TLLoginStatusService;
   if (status !== 'login' && status !== 'invalidToken') return send();
   const {session} = TLHTTPService;
-  /** Nothing is sent in the name of whoever logs in next. */
+  /** The login of this request has ended. It must not be sent in the name of the next user. */
   const isOver = () => TLLoginStatusService.status !== 'login' || session !== TLHTTPService.session;
 
   if (renewal || TLTokenService.getStatus() === 'expired') {

@@ -19,7 +19,7 @@ export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor
   const {data, error, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
     useInfiniteQuery({
       queryKey,
-      // Who reads the signal has the request given up with the view: it is handed on unread.
+      // A query whose signal is read is cancelled when its view closes: `load` decides whether it reads it.
       queryFn: (query) => load(query.pageParam.length + 1, query.pageParam, () => query.signal),
       initialPageParam: [] as Loaded[],
       getNextPageParam: (last, pages) => (last.hasNextPage ? pages : undefined),

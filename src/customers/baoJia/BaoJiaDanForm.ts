@@ -26,7 +26,7 @@ export class BaoJiaDanForm extends YeWuDanForm {
     return [];
   }
 
-  /** Under a name of its own: in whose books a quotation is changes nothing about its items. */
+  /** Has a field name of its own: so another tally set changes nothing about the items, as it does in an order. */
   protected override getTallySetField() {
     return billTallySet(title('bill_tally'), {fieldName: 'billTally'});
   }

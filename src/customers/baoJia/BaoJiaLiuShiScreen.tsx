@@ -45,7 +45,7 @@ export function BaoJiaLiuShiScreen({route}: ScreenProps<CustomerRoutes, 'BaoJiaL
   );
 }
 
-/** Today, for the first reason. Who can't be told the reasons goes on without one. */
+/** What the form begins with: today, and the first reason unless the reasons can't be loaded. */
 async function beginLoss(id: number) {
   const opened = {id, timestamp: Date.now(), lostDate: DateUtils.getNowDate()};
   const reasons = await new LostTypePicker().getValues().catch(() => undefined);

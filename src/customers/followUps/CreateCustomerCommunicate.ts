@@ -41,7 +41,7 @@ export function customerCommunicateFormValuesToSaveOrUpdateModel(values: Custome
     estName: customer?.customerName ?? '',
     estId: customer?.id ?? 0,
     attachFile: image instanceof TLImageDataRemote ? image.relativePath : '',
-    // Of no other entry, and in nobody's books.
+    // It answers no other entry, and belongs to no tally set.
     parentId: 0,
     parentTitle: '',
     tallySetId: 0,

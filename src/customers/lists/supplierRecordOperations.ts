@@ -7,7 +7,7 @@ import {sayNotAvailable} from '@/modules/useNotAvailable';
 import type {Customer} from '../Customer';
 import {CustomerScreenOperation} from '../operations/CustomerScreenOperation';
 
-/** Opens what a supplier has to do with in another room, of any day. */
+/** Opens a list of another room with all that it has of a supplier, of any day. */
 abstract class SupplierRecordOperation extends CustomerScreenOperation {
   override readonly type = 'none';
   override readonly colorScheme = 'gray';

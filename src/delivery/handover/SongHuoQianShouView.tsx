@@ -91,7 +91,7 @@ export function SongHuoQianShouView({
   );
 }
 
-/** `signed` as the caller knows it: a code that was scanned to sign stays such a request until it is signed. */
+/** Updates the signature that the caller knows of. A new one has a path of its own after a scan. */
 function getSignRequest(signed: SongHuoDanModel['signed'], isFromScanQrCode: boolean) {
   if (signed === 'Y') return ServerEndpoints.songHuoQianShouUpdate;
   return isFromScanQrCode ? ServerEndpoints.songHuoQianShouSaoMa : ServerEndpoints.songHuoQianShou;

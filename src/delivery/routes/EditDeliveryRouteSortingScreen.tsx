@@ -82,7 +82,7 @@ export function EditDeliveryRouteSortingScreen({
 
 type StopRowProps = {stop: DeliveryPoint; isDragged: boolean; moveActions: MoveActions};
 
-/** Its number stays the one that the customer's delivery had before. */
+/** Shows the number that the stop had before the sorting, wherever it is dragged. */
 function StopRow({stop: {orderNum, customerName, address}, isDragged, moveActions}: StopRowProps) {
   const {colors, fontSizes} = useAppTheme();
   return (

@@ -44,9 +44,9 @@ function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
     error,
     isFetching,
     change,
-    /** The stops stay until the answer is there, and without a signal: the driver needs them. */
+    /** Loads anew. The stops stay until the answer is there, also without a connection: the driver needs them. */
     refetch,
-    /** After a change that makes the list a wrong one. */
+    /** Empties the list and loads it anew, after a change that has made it wrong. */
     refresh: () => void client.resetQueries({queryKey, exact: true}),
   };
 }
@@ -71,10 +71,10 @@ export const useDeliveryRouteTaskDetailData = (routeId: number) =>
     return deliveryRouteDataToSections(route);
   });
 
-/** Drivers see their stops without the rest: only a new route needs it, and is there only after another load. */
+/** A running route shows without waiting for the start points: only a new one needs them. */
 async function loadTask(params: DeliveryRouteTaskParams) {
   const startPoints = loadStartPoints();
-  startPoints.catch(() => {}); // told where it is waited for
+  startPoints.catch(() => {}); // a failure is thrown below, where they are needed
   const {promise} = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params);
   const task = (await promise) ?? {};
   const {routeId, lists} = task.doingRoute ?? {};
@@ -83,7 +83,7 @@ async function loadTask(params: DeliveryRouteTaskParams) {
   return deliveryRouteTaskDataToSections(task, needed, sortingType, params.deliverAreaId);
 }
 
-/** Where a new route can begin, once it is known how many have been planned by map. */
+/** Where a new route can begin. The settings, loaded with it, say how many routes were planned by map today. */
 async function loadStartPoints() {
   const [startPoints] = await Promise.all([
     getRows<DeliveryStartPoint>(ServerEndpoints.deliveryAddressListAll),

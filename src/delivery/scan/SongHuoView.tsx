@@ -38,7 +38,7 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
           ...sent,
           accessories: imageDatasToUploadSuccessResults(accessories),
         }),
-      // An order that looks as before tells nothing: it may have gone out in part already.
+      // The same status proves nothing: an order that was delivered in part may still be so.
       isSaved: (_, {delivered}) => delivered !== businessBill.delivered || undefined,
       detail: new YeWuDetail(),
       then: onPressContineScan,

@@ -66,7 +66,7 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
   onEnd() {}
 
-  /** For documents that leave a trace on another one: it tells after a lost answer, and another try makes no second one. */
+  /** For documents that show on another one: after a lost answer that one tells whether to send again. */
   findLostBy(isCreated: IsCreated) {
     this.isCreated = isCreated;
     this.lost = undefined;
@@ -76,7 +76,7 @@ export abstract class CreateDocument<Values extends object = object> {
   async createDocument(values: object) {
     const {lost} = this;
     if (lost && (await this.isCreated?.(lost.values))) {
-      // What the user has changed since then is not in it.
+      // The server has what was sent first. If the user has changed something since, that isn't saved.
       if (describe(values) !== describe(lost.values)) throw lost.reason;
       return 0;
     }

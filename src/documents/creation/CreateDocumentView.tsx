@@ -39,7 +39,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
   const finish = () => onSuccess(created.current?.id ?? 0);
 
   const save = (values: object) => {
-    if (created.current) return; // the form is still there only until the message over it has gone
+    if (created.current) return; // it is saved: the form only waits for the message over it to close
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
     const create = async (saveValues: object) => {

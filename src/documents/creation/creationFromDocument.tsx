@@ -90,7 +90,7 @@ function isTaken(left: Amounts, sent: Amounts, rest: Amounts) {
   return [...sent.values()].some(Boolean) && [...left].every(isAsSent);
 }
 
-/** As the list from which the user came knows it, also when they have then chosen another document than that one. */
+/** The document with its key in the list from which the user came, also if they have then chosen another one. */
 const inListOf = <Source extends {id: number}>(
   given: DocumentRecord<Source>,
   document: DocumentRecord<Source>,
@@ -104,7 +104,7 @@ type PickSourceProps<Source extends object> = Pick<
   onPicked: (source: DocumentRecord<Source>) => void;
 };
 
-/** The list can be used at once. What the user presses there counts, also if the given document comes only then. */
+/** The list can be used while the given document loads. What the user presses there counts, not the given one. */
 function PickSource<Source extends object>({getList, detail, source, onPicked}: PickSourceProps<Source>) {
   const overlay = useLoadingModal();
   const [documentList] = useState(getList);

@@ -7,7 +7,7 @@ export class DropDownMenuItem {
     readonly label: string,
     /** Laid over the list's parameters when it is picked. A key without a value takes that parameter away. */
     readonly value: Params,
-    /** Stands for no particular filter, and shows so. What is chosen is found by the parameters alone. */
+    /** Stands for no filter, and looks like that. Which entry is chosen, the list's parameters alone say. */
     readonly isDefault = false,
     readonly hasIcon = false,
   ) {}

@@ -64,7 +64,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     setSettings(getViewProps(documentList, params));
     setIsDefaultFilter(true);
   }
-  // What the user has begun under some parameters ends with them.
+  // New parameters bring their own search text, and close the open menu.
   const beginning: Begun<Row> = {params, searchText: textOf(params[searchField])};
   const [begun, setBegun] = useState(beginning);
   if (begun.params !== params) setBegun(beginning);

@@ -22,8 +22,8 @@ export function useDocumentListData<Row extends object>(
 }
 
 /**
- * The last rows may have left the list, examined say, or have come a second time, pushed down by new ones. No scrolling
- * tells then that there are more: the list has to ask by itself, unless the server does nothing but repeat itself.
+ * Whether the last page has nothing to show: its rows have left the list since, or came a second time, pushed down by
+ * new ones. Nobody can scroll to the next page then: the list asks for it, unless the server only repeats itself.
  */
 function endsWithoutRows(pages: DocumentListPage[] = []) {
   const count = pages.reduce((sum, {data}) => sum + data.length, 0);

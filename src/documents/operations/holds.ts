@@ -6,8 +6,8 @@ const isPlain = (value: unknown): value is string | number | boolean => typeof v
 const isKept = (line: unknown) => (line as {operType?: string} | null)?.operType !== 'DELETE';
 
 /**
- * Whether a record says all that is wanted of it. Servers write nothing as null, 0 or "", and some numbers as texts.
- * What is not set is not wanted; nor are deleted lines, nor how a line came in, nor that a new one had no id yet.
+ * Whether a record, read from the server, has the values that were sent. Servers write null, 0 or "" for no value, and
+ * some numbers as texts. Values that weren't set, deleted lines, `operType` and missing ids of new lines don't count.
  */
 export function holds(record: unknown, wanted: unknown): boolean {
   if (Array.isArray(wanted) && !wanted.every(isKept)) return holds(record, wanted.filter(isKept));

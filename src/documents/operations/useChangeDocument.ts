@@ -111,7 +111,7 @@ class DocumentChanges {
     }
     const {target, type, changes, detail} = change;
     const known = {...target, ...changes};
-    // Those who show a document that goes away don't ask what has become of it.
+    // Nobody goes on showing the document, or it can't be read again.
     if (!type || type === 'delete' || !detail) return {document: known};
     const document = await readAfterWrite(detail, known);
     return {document, isOutdated: document === known};
@@ -145,7 +145,7 @@ class DocumentChanges {
       overlay.showMessage(undefined, t('components:document_operation.not_reloaded'));
       await overlay.whenClosed();
     }
-    // First, as an open detail may hear the rest and close as well.
+    // This screen closes first: a detail below it may close when the change is announced.
     if (!overlay.isGone) then?.(document);
     if (type) announceDocument(type, document);
   }
@@ -168,7 +168,7 @@ async function findSaved<Row extends object>(
   return isSaved(current) && current;
 }
 
-/** Without a connection nothing is sent blindly. Where the server shows no such document, its next answer has to tell. */
+/** Without an answer the try ends here. If the server only refuses to show the document, the change is sent again. */
 function failUnlessRefused(error: unknown) {
   return error instanceof SimpleHTTPError ? undefined : failWrite(error);
 }

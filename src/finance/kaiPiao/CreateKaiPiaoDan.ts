@@ -67,7 +67,7 @@ export const CreateKaiPiaoDanScreen = creationWizard(() => {
     (values) => creater.fill(values),
   );
 
-  /** What was typed stays for another customer. Before there is one, the bar must not lead on to the amount. */
+  /** The typed amount stays when the customer changes. Without a customer the bar doesn't lead on to it. */
   const keepsAmount = () => (creater.initialFormValues.customerId ? '' : undefined);
 
   return {

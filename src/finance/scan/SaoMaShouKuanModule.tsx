@@ -27,7 +27,7 @@ function ReceiptOfOrder({
   onRequestContineScan,
 }: QrCodeHandlerContext & {order: BusinessOrder}) {
   const overlay = useLoadingModal();
-  // A key that no list has: what the receipt changes on the order is nobody else's row.
+  // With a key that no list uses, the receipt doesn't replace the order in any of them.
   const [creater] = useState(
     () => new CreateShouKuanDanYWSK({...order, documentKey: `SaoMaShouKuan${qrCodeContent}`}),
   );

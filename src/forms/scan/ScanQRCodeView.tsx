@@ -46,7 +46,7 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
 
   const isNewCode = useNewCodes(isActive);
   useScreenCallbackData<string>(queryKey, (typed) => {
-    isNewCode(typed); // its sheet lies there, and the camera may be able to read it after all
+    isNewCode(typed); // so that the camera doesn't read the same sheet once more
     onCodeScanned(typed);
   });
   const [isReadBefore, setIsReadBefore] = useState(false);

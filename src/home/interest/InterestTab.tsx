@@ -25,7 +25,7 @@ export const InterestTab = memo(function InterestTab({moduleCode}: {moduleCode: 
 function openList(module: DocumentManageModule) {
   const documentList = module.getDocumentList();
   const eventType = getEventType(module.code);
-  // A list that names an event itself knows better.
+  // Where the list has an `eventType` of its own, that one counts.
   const initialParams = {...(eventType && {eventType}), ...documentList.getListDefaultParams()};
   return {documentList, initialParams};
 }

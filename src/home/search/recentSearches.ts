@@ -11,7 +11,7 @@ export async function getSearchHistory() {
   }
 }
 
-/** Puts a text first. A search is worth more than its record: a failure is passed over. */
+/** Puts a text first. If that fails, the search goes on all the same. */
 export async function updateSearchHistory(text: string) {
   try {
     const others = ((await stored.homeSearchHistory.get()) ?? []).filter((other) => other !== text);

@@ -59,7 +59,7 @@ export function useHomeCharts() {
       );
     if (hasNew('tallySets')) {
       timestamp = DateUtils.createTimestamp();
-      // Those that name none are counted in the chosen ones as well: the login fields tell them.
+      // Charts without tally sets in their parameters load anew as well: each request names the chosen ones.
       rows = begin(rows, (params) => ({
         ...params,
         ...(params.tallySetIds ? RequestParamsUtils.getCurrentQueryTallySetParams() : undefined),
@@ -76,7 +76,7 @@ export function useHomeCharts() {
   return {
     rows: held.rows,
     timestamp: held.timestamp,
-    /** Stands for all that sends the user back to the top of the list. */
+    /** A new object after each change that sends the user back to the top of the list. */
     source: held.source,
     refresh: useCallback(
       () =>

@@ -46,7 +46,7 @@ function queryInterestModuleStatusData(codes: string[], roleType: string) {
 export function useInterestCounts(modules: Module[], timestamp: string, isInSight: boolean) {
   const isFocused = useIsFocused();
   const codes = modules.map(({code}) => code);
-  // The modules of a new role follow the role by a moment: they know whose they are.
+  // After a switch of the role its modules come a moment later, so the role is read from them.
   const roleCode = modules[0]?.roleCode ?? '';
   const {data, isFetching} = useQuery({
     queryKey: ['InterestModuleStatus', roleCode, codes, timestamp],

@@ -36,7 +36,7 @@ export const saveAndComplete: CompletionEnding = {
     const isCompleted = sent.items.every(({id}) =>
       current.items?.some((item) => item.id === id && item.comp === 'Y'),
     );
-    // Without the photos it was a colleague who has completed them meanwhile.
+    // Completed without our photos: then a colleague has done it meanwhile.
     return isCompleted && hasNewPhotos(sent, current, before) === false ? undefined : isCompleted;
   },
   getTexts: () => ({
@@ -57,7 +57,7 @@ export const onlySave: CompletionEnding = {
   getTexts: () => ({loading: text('saving'), success: text('save_success'), fail: text('save_fail')}),
 };
 
-/** Undefined where none were added. */
+/** Whether the server has the added photos; undefined where none were added. */
 function hasNewPhotos(sent: CompletionValues, current: InstallationOrder, before: InstallationOrder) {
   const known = getPhotoPaths(before);
   const added = toCompletionBody(before, sent).completionImages.filter(({filePath}) => !known.has(filePath));

@@ -31,7 +31,7 @@ export type OrderChangeLog = {
 
 const text = textsBelow('business:document_list.ye_wu_dan_gai_dan');
 
-/** What has been changed on sales orders (改单历史). Also who may query recent data only sees all of it. */
+/** What has been changed on sales orders (改单历史). Users who may only query recent data see all of it, too. */
 export class YeWuDanGaiDanLiShiList extends DocumentList<OrderChangeLog> {
   override documentName = text('title');
   override card = YeWuDanGaiDanLiShiListItem;

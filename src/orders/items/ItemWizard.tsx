@@ -23,7 +23,7 @@ type Step = 'pricing_type' | 'specification' | 'amount_and_price' | 'confirm_inf
 
 type ItemWizardProps<Item extends PricedItem> = {
   title: string;
-  /** Stands above the prices where the chosen one always leaves something open: until then the bar shows no steps. */
+  /** The title while the prices show, where the steps after them depend on the chosen one. */
   startTitle?: string;
   /** What the bar calls the steps. The first one asks for a price or, without `pickPrice`, for a make type. */
   labels: Record<'first' | Step, string>;

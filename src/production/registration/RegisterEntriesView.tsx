@@ -145,7 +145,7 @@ export function RegisterEntriesView({
 
 type Entries = {infos?: RegisterInfo[]; entries: RegisterEntry[]};
 
-/** What the server tells, with what the user has entered since. What it tells anew takes the place of both. */
+/** The server's rows with what the user has entered for them. A row that comes changed begins anew. */
 function useEntries(infos: RegisterInfo[] | undefined, isBatch: boolean) {
   const [state, setState] = useState<Entries>({entries: []});
   if (state.infos !== infos) {

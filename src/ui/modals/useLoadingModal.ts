@@ -49,7 +49,7 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
     return this.window === 'gone';
   }
 
-  /** A double tap on what begins some work ends on the overlay, where a tap cancels: so soon nobody means that. */
+  /** The second tap of a double tap lands on the overlay that the first one opened: it must not cancel the work. */
   get hasJustBegun() {
     return isWork(this.state.status) && Date.now() - this.workStart < DOUBLE_TAP;
   }

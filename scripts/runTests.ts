@@ -1,6 +1,7 @@
 /**
- * Checks types, lint and formatting, and runs all tests. With `--native` it also makes sure that the app can be built
- * for phones. What failed is named at the end, and the last line reads "N passed, N failed".
+ * Checks types, lint and formatting, and runs all tests; with `--quick` it leaves out the tests. With `--native` it also
+ * makes sure that the app can be built for phones. What failed is named at the end, and the last line reads
+ * "N passed, N failed".
  */
 import {mkdirSync, rmSync} from 'node:fs';
 import {installChromium} from './lib/findChromium';
@@ -25,6 +26,7 @@ const lint = {
   args: ['-c', 'oxlint.config.mjs', '--type-aware', '--deny-warnings'],
 };
 const formatting = {name: 'formatting', tool: 'prettier/bin/prettier.cjs', args: ['--check', '.']};
+const quickChecks = [types, lint, formatting];
 const browserBuild = {name: 'browser build', tool: script, args: ['scripts/buildWeb.ts']};
 const unitTests = {
   name: 'unit tests',
@@ -55,19 +57,24 @@ async function run({name, tool, args, read}: Check, show: boolean): Promise<Outc
   return {passed, failures: ok || failures.length > 0 ? failures : [name]};
 }
 
-async function main() {
+/** Side by side these would be hard to read, so they speak only when they fail. */
+const runTogether = (checks: Check[]) => Promise.all(checks.map((check) => run(check, false)));
+
+async function runAll() {
   rmSync(folder, {recursive: true, force: true});
   mkdirSync(folder, {recursive: true});
   await installChromium().catch((error: Error) => console.error(error.message)); // the browser tests will fail
 
-  // Side by side these would be hard to read, so they speak only when they fail.
-  const outcomes = await Promise.all(
-    [types, lint, formatting, browserBuild].map((check) => run(check, false)),
-  );
+  const outcomes = await runTogether([...quickChecks, browserBuild]);
   const isNative = process.argv.includes('--native');
   for (const check of [unitTests, browserTests, ...(isNative ? [phoneBundles, nativeProjects] : [])]) {
     outcomes.push(await run(check, true));
   }
+  return outcomes;
+}
+
+async function main() {
+  const outcomes = await (process.argv.includes('--quick') ? runTogether(quickChecks) : runAll());
 
   const failures = outcomes.flatMap((outcome) => outcome.failures);
   const passed = outcomes.reduce((sum, outcome) => sum + outcome.passed, 0);

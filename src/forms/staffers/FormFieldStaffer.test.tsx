@@ -10,18 +10,18 @@ import {FormFieldStaffer} from './FormFieldStaffer';
 
 const company = sampleCompany();
 
+const getFields = (required: boolean) => [
+  new FormFieldStaffer({
+    fieldName: 'manager',
+    title: 'Manager',
+    required,
+    valueFieldName: 'managerId',
+    labelFieldName: 'managerName',
+  }),
+];
+
 class OrderForm extends Form {
-  override getFields() {
-    return [
-      new FormFieldStaffer({
-        fieldName: 'manager',
-        title: 'Manager',
-        required: true,
-        valueFieldName: 'managerId',
-        labelFieldName: 'managerName',
-      }),
-    ];
-  }
+  override getFields = () => getFields(true);
 }
 
 test('takes the staff member that is pressed, and clears it', async () => {
@@ -39,13 +39,14 @@ test('takes the staff member that is pressed, and clears it', async () => {
   expect(await screen.findByRole('button', {name: 'Manager Please select'})).toBeOnTheScreen();
 });
 
-test.each([
+test.each<[string, Record<string, unknown>, boolean, boolean?]>([
   ['a user who is not on the staff', {managerId: 0, managerName: ''}, true],
+  ['nobody, where nobody has to be chosen', {managerId: 0, managerName: ''}, false, false],
   ['a name without an id', {managerId: null, managerName: 'Ann'}, true],
   ['nobody', {managerId: null, managerName: null}, false],
   ['a record that says nothing', {}, false],
-])('reads %s', (_, record, isSomebody) => {
-  const fields = new OrderForm().getFields();
+])('reads %s', (_, record, isSomebody, required = true) => {
+  const fields = getFields(required);
   const values = getFormValues(fields, record);
   expect(Boolean(values['manager'])).toBe(isSomebody);
   if (isSomebody) expect(getSubmitValues(fields, values)).toEqual(record);

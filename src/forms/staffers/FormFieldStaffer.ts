@@ -28,8 +28,9 @@ export class FormFieldStaffer extends FormField<StafferRecord> {
   override transformSubmitValueToFormValue(record: FormRecord | undefined) {
     const id = record?.[this.props.valueFieldName];
     const stafferName = toText(record?.[this.props.labelFieldName]);
-    // Servers send null for nobody. 0 is a person: a user who is not on the staff.
-    if (id === undefined || (id === null && !stafferName)) return undefined;
+    // Servers write null or 0 for nobody. Where there must be somebody, 0 is a user who is not on the staff.
+    const isNobody = id === null || (id === 0 && !this.props.required);
+    if (id === undefined || (isNobody && !stafferName)) return undefined;
     return {[this.fieldName]: {id, stafferName}};
   }
 

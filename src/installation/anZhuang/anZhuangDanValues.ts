@@ -34,7 +34,6 @@ export function anZhuangDanModelToFormValuesModel(order: InstallationOrder): Ins
   const tools = setupTools.filter((tool) => order[tool] === 'Y');
   return {
     ...order,
-    ...withoutNobody(order),
     billCode: order.setupBillCode || order.billCode,
     operType: 'EDIT',
     setupToolValues: tools.join(','),
@@ -43,10 +42,6 @@ export function anZhuangDanModelToFormValuesModel(order: InstallationOrder): Ins
     items: (order.items ?? []).map(anZhuangDanItemModelToFormValuesModel),
   };
 }
-
-/** The server writes 0 for no manager, which a form would take for a person. */
-export const withoutNobody = ({managerId, managerName}: InstallationOrder) =>
-  managerId ? {managerId, managerName} : {managerId: undefined, managerName: undefined};
 
 /** A new installation begins with what is left to install of a sales order. */
 export function yeWuDanModelToAnZhuangDanFormValuesModel(order: BusinessOrder): InstallationFormValues {

@@ -12,7 +12,6 @@ import {AnZhuangFormLimited, type LimitedValues} from './AnZhuangFormLimited';
 import {
   anZhuangDanFormValuesToSaveOrUpdateModel,
   anZhuangDanModelToFormValuesModel,
-  withoutNobody,
   type InstallationFormValues,
 } from './anZhuangDanValues';
 import type {InstallationOrder} from './InstallationOrder';
@@ -59,8 +58,14 @@ export class EditAnZhuangDanLimited extends EditDocument<InstallationOrder, Limi
   }
 
   override getFormInitialData(order: DocumentRecord<InstallationOrder>) {
-    const {billCode, setupBillCode, cost} = order;
-    return {...order, ...withoutNobody(order), billCode: billCode || setupBillCode, cost: cost || undefined};
+    const {billCode, setupBillCode, cost, managerId, managerName} = order;
+    return {
+      ...order,
+      billCode: billCode || setupBillCode,
+      cost: cost || undefined,
+      managerId: managerId || undefined,
+      managerName: managerId ? managerName : undefined,
+    };
   }
 
   /** The form also shows facts of the order: they are no part of the change. */

@@ -2,7 +2,6 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
 import {countTile, type SummaryTiles} from '@/documents/display/summaryItems';
-import {DEFAULT_DATE_FLAGS} from '@/documents/filters/TimeIntervalQuickFilter';
 import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import type {Form} from '@/forms/Form';
 import type {Customer} from '../Customer';
@@ -32,7 +31,7 @@ export class CustomerList extends PartyList {
   ];
   override createModuleCode = 'XZKH';
   override defaultParams = {status: 'Y'};
-  override days = createdDays(DEFAULT_DATE_FLAGS);
+  override days = createdDays('last_year');
   override quickFilters = () => [customerSorts()];
 }
 

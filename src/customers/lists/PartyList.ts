@@ -17,9 +17,14 @@ export abstract class PartyList extends DocumentList<Customer> {
   override summaryEndPoint = ServerEndpoints.queryKeHuListSummary;
 }
 
-/** When they were added: at any time, unless the user chooses. */
-export const createdDays = (flags: readonly DateFlag[] = DEFAULT_DATE_FLAGS) =>
-  new ListDays({title: text('filter_form.create_date'), flags, preset: 'unlimited', isLimited: false});
+/** When they were added: at any time, unless the user chooses. Some lists offer `more` than the usual days. */
+export const createdDays = (...more: DateFlag[]) =>
+  new ListDays({
+    title: text('filter_form.create_date'),
+    flags: [...DEFAULT_DATE_FLAGS, ...more],
+    preset: 'unlimited',
+    isLimited: false,
+  });
 
 export const customerSorts = () =>
   QuickSortConfig.of(text('sort_options.default'), {

@@ -1,12 +1,10 @@
 import {View} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {DateFlag} from '@/core/dates/dateFlags';
-import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useTranslation} from '@/i18n/useTranslation';
-import {getFigureDetailsOpener} from '@/modules/figureDetails';
-import {useNotAvailable} from '@/modules/useNotAvailable';
+import {useFigureHandler} from '@/modules/useFigureHandler';
 import type {FigurePair} from './roleSummaries';
 import {SummaryView} from './SummaryView';
 import {useHomeDepartmentAchievement, useHomeDepartmentOutputValue, type Sum} from './useHomeFigures';
@@ -57,15 +55,8 @@ type Shown = {
 };
 
 function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps & Shown) {
-  const navigation = useAppNavigation();
-  const sayNotAvailable = useNotAvailable();
+  const openFigure = useFigureHandler();
   const {details, getParams = fromHome} = pair;
-  const open = (period: Period) => {
-    if (!navigation.isFocused()) return; // the second tap of two
-    const openDetails = getFigureDetailsOpener(details);
-    if (openDetails) openDetails(navigation, {roleCode, title, initialParams: getParams(period)});
-    else sayNotAvailable(title);
-  };
   const textOf = (answer: Sum) => {
     if (query.isError) return '--'; // a zero would be a lie
     const sum = answer ?? 0;
@@ -76,7 +67,7 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
       label={label}
       value={textOf(sums[period])}
       isLoading={query.isFetching}
-      onPress={() => open(period)}
+      onPress={() => openFigure(details, {roleCode, title, initialParams: getParams(period)})}
     />
   );
   return (

@@ -20,13 +20,8 @@ export function BoardView(props: HomeChartViewProps) {
   const {data, error, isFetching} = useHomeStatementData<BoardCounts | null>(props);
   const help = board.getHelp();
 
-  const open = ({details, tag, label, title = label, initialParams}: BoardTile) =>
-    openFigure(details, {
-      roleCode: board.roleCode,
-      title,
-      tag,
-      initialParams: {...initialParams, originType: 'HOME'},
-    });
+  const open = ({details, tag, label, title = label, initialParams = {}}: BoardTile) =>
+    openFigure(details, {roleCode: board.roleCode, title, tag, initialParams});
   const unknown = error ? '--' : '0'; // after a failure a zero would be a lie
   return (
     <ChartFrame

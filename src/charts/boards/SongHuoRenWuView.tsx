@@ -38,7 +38,6 @@ export function SongHuoRenWuView(chart: HomeChartViewProps) {
         deliverAreaName: deliverAreaName || t('charts.song_huo_ren_wu.unassigned'),
         deliverDateExt,
         deliverDateExtName: DocumentContentUtils.getDeliverDateExtName(deliverDateExt),
-        originType: 'HOME',
       },
     });
   return (

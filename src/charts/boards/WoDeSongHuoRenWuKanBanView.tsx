@@ -52,7 +52,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
       },
     });
   const openSigned = (details: FigureDetails, title: string, days: Params) => () =>
-    openFigure(details, {roleCode: module.roleCode, title, initialParams: {...days, originType: 'HOME'}});
+    openFigure(details, {roleCode: module.roleCode, title, initialParams: days});
 
   const signed = day === 'today' || day === 'yesterday' ? day : undefined;
   const titles = signed && {

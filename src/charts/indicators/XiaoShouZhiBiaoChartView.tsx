@@ -30,7 +30,7 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
       openFigure(details, {
         roleCode: module.roleCode,
         title: figure,
-        initialParams: {...params, ...initialParams, originType: 'HOME'},
+        initialParams: {...params, ...initialParams},
       }));
   const indicators = data ? toSaleIndicators(data, params) : data === null ? [] : blank;
   return (

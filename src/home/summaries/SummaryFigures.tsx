@@ -1,6 +1,5 @@
 import {View} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
-import type {DateFlag} from '@/core/dates/dateFlags';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -56,7 +55,7 @@ type Shown = {
 
 function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps & Shown) {
   const openFigure = useFigureHandler();
-  const {details, getParams = fromHome} = pair;
+  const {details, getParams = daysOf} = pair;
   const textOf = (answer: Sum) => {
     if (query.isError) return '--'; // a zero would be a lie
     const sum = answer ?? 0;
@@ -78,4 +77,4 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
   );
 }
 
-const fromHome = (period: DateFlag) => ({originType: 'HOME', ...DateUtils.dateFlagToTimeInterval(period)});
+const daysOf = (period: Period) => DateUtils.dateFlagToTimeInterval(period);

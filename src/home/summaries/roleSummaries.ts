@@ -109,11 +109,7 @@ export const roleSummaries: Record<
       month: t('components:role_summary_xsfzr.department_output.month'),
       today: t('components:role_summary_xsfzr.department_output.today'),
       details: 'XiaoShouChanZhiMingXi',
-      getParams: (period) => ({
-        originType: 'HOME',
-        ...salesPeriod(period),
-        ...RequestParamsUtils.getMyDepartmentParams(),
-      }),
+      getParams: (period) => ({...salesPeriod(period), ...RequestParamsUtils.getMyDepartmentParams()}),
     },
     department: {
       text: t('components:role_summary_xsfzr.current_department') + department,
@@ -126,7 +122,7 @@ export const roleSummaries: Record<
       month: t('components:role_summary_xsy.personal_output.month'),
       today: t('components:role_summary_xsy.personal_output.today'),
       details: 'XiaoShouChanZhiMingXi',
-      getParams: (period) => ({originType: 'HOME', ...salesPeriod(period)}),
+      getParams: salesPeriod,
     },
     achievement: {
       month: t('components:role_summary_xsy.personal_achievement.month'),

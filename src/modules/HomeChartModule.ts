@@ -1,13 +1,13 @@
-import type {ComponentType} from 'react';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import type {DocumentList} from '@/documents/lists/DocumentList';
+import type {RowView} from '@/documents/RowView';
 import type {Form} from '@/forms/Form';
 import {Module} from './Module';
 
 /** What a chart is shown with. The screen around it keeps the chart's parameters. */
-export type HomeChartViewProps = {
-  module: HomeChartModule;
+export type HomeChartViewProps<Shown extends HomeChartModule = HomeChartModule> = {
+  module: Shown;
   /** While this is false the chart asks the server for nothing. */
   canLoadData: boolean;
   /** Another object, even an equal one, lets the chart load again. */
@@ -17,8 +17,8 @@ export type HomeChartViewProps = {
 
 /** A module that shows a chart, a set of figures or a board. */
 export abstract class HomeChartModule extends Module {
-  /** Give it as a getter, so that the chart is evaluated when it is first shown. */
-  abstract readonly View: ComponentType<HomeChartViewProps>;
+  /** Only ever shows its own module. Give it as a getter, so that the chart is evaluated when it is first shown. */
+  abstract readonly View: RowView<HomeChartViewProps<this>>;
 
   /** Where the figures come from. */
   protected abstract readonly endPoint: string;

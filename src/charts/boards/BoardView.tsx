@@ -12,8 +12,8 @@ import type {BoardCounts, BoardModule, BoardTile} from './BoardModule';
 import {TLChartSummaryItem} from './TLChartSummaryItem';
 
 /** A board of counts, three to a row. */
-export function BoardView(props: HomeChartViewProps) {
-  const board = props.module as BoardModule; // nobody else is shown with it
+export function BoardView(props: HomeChartViewProps<BoardModule>) {
+  const board = props.module;
   useLanguage(); // the texts are in the current one
   const openFigure = useFigureHandler();
   const overlay = useLoadingModal();

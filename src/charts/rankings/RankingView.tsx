@@ -16,12 +16,11 @@ import {RANK_LIST_ITEM_HEIGHT, TLRankListItem} from './TLRankListItem';
 
 const PLACES = 3;
 
-type RankingViewProps = HomeChartViewProps & {header?: ReactNode; footnote?: ReactNode};
+type RankingViewProps = HomeChartViewProps<RankingModule> & {header?: ReactNode; footnote?: ReactNode};
 
 /** The first places of a ranking, and the way to all of them. */
 export function RankingView({header, footnote, ...chart}: RankingViewProps) {
-  const module = chart.module as RankingModule; // nobody else is shown with it
-  const {params} = chart;
+  const {module, params} = chart;
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const navigation = useAppNavigation();

@@ -168,7 +168,7 @@ export class YuanGongChanZhiPaiHangChartModule extends RankingModule {
   }
 }
 
-function YuanGongChanZhiPaiHangChartView(chart: HomeChartViewProps) {
+function YuanGongChanZhiPaiHangChartView(chart: HomeChartViewProps<RankingModule>) {
   const {module, params, onChangeParams} = chart;
   return (
     <RankingView

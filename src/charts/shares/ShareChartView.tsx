@@ -7,10 +7,10 @@ import {getPieChartItems} from './pieItems';
 import type {ShareChartModule, ShareRow} from './ShareChartModule';
 import {TLPieChart} from './TLPieChart';
 
-type ShareChartViewProps = HomeChartViewProps & {header?: ReactNode; footnote?: ReactNode};
+type ShareChartViewProps = HomeChartViewProps<ShareChartModule> & {header?: ReactNode; footnote?: ReactNode};
 
 export function ShareChartView({header, footnote, ...chart}: ShareChartViewProps) {
-  const module = chart.module as ShareChartModule; // nobody else is shown with it
+  const {module} = chart;
   const language = useLanguage();
   const {data, error, isFetching} = useHomeStatementData<ShareRow[] | null>(chart);
   const items = useMemo(

@@ -60,7 +60,7 @@ export class YingShouZhangLingGouChengChartModule extends ShareChartModule {
   }
 }
 
-function YingShouZhangLingGouChengChartView(chart: HomeChartViewProps) {
+function YingShouZhangLingGouChengChartView(chart: HomeChartViewProps<ShareChartModule>) {
   useLanguage(); // the texts are in the current one
   const value = t('components:charts.yingshou_zhangling.current');
   return (

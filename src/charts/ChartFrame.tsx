@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
@@ -18,7 +17,6 @@ type ChartFrameProps = {
 
 /** What all charts have: a title with the days that the chart covers, the error of the last load, and the figures. */
 export function ChartFrame({chart, header, error, children}: ChartFrameProps) {
-  useLanguage(); // the texts are in the current one
   const {colors} = useAppTheme();
   const {module, params, onChangeParams} = chart;
   return (

@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react';
-import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {ChartFrame} from '../ChartFrame';
 import {useHomeStatementData} from '../useHomeStatementData';
@@ -19,7 +18,6 @@ type BarChartViewProps = {
 };
 
 export function BarChartView({chart, header, legend, footer, ratio, getBars}: BarChartViewProps) {
-  useLanguage(); // the texts are in the current one
   const {data, error, isFetching} = useHomeStatementData<Sums | null>(chart);
   return (
     <ChartFrame chart={chart} header={header} error={error}>

@@ -1,6 +1,5 @@
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {useLanguage} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import {HomeChartModule, type HomeChartViewProps} from '@/modules/HomeChartModule';
 import {TLButton} from '@/ui/buttons/TLButton';
@@ -42,7 +41,6 @@ const getBars = ({incomeAmountSum, expenditureAmountSum, addAmountSum}: Sums) =>
 ];
 
 function XianJinShouZhiChartView(chart: HomeChartViewProps) {
-  useLanguage(); // the texts are in the current one
   const {colors, fontSizes} = useAppTheme();
   const openScreen = useOpenScreen();
   const openDetails = () =>

@@ -1,6 +1,5 @@
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
-import {useLanguage} from '@/i18n/Localization';
 import {ChartFrame} from '../ChartFrame';
 import {TLSectionHeaderTimeInterval} from '../TLSectionHeaderTimeInterval';
 import {useHomeStatementData} from '../useHomeStatementData';
@@ -12,7 +11,6 @@ import {TLLineChart} from './TLLineChart';
 const RATIO = 0.6;
 
 export function XiaoShouQuShiChartView(chart: HomeChartViewProps) {
-  useLanguage(); // the texts are in the current one
   const {module, params, onChangeParams} = chart;
   const {data, error, isFetching} = useHomeStatementData<SalesOfPeriod[] | null>(chart);
   const series = toTrendLines(data ?? [], params);

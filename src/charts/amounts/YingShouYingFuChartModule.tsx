@@ -1,6 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {useLanguage} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import {HomeChartModule, type HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
@@ -43,7 +42,6 @@ const getBars = ({collectionCostSum, cooperPaymentCostSum, purchasePaymentCostSu
 ];
 
 function YingShouYingFuChartView(chart: HomeChartViewProps) {
-  useLanguage(); // the texts are in the current one
   const legend = [
     {name: t('business:home_stat.ying_shou_ying_fu_chart.ying_shou_yu_e'), color: colors.receivable},
     {name: t('business:home_stat.ying_shou_ying_fu_chart.wai_xie_qian_kuan'), color: colors.outsourcing},

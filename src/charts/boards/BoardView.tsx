@@ -1,4 +1,3 @@
-import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
 import {useFigureHandler} from '@/modules/useFigureHandler';
@@ -14,7 +13,6 @@ import {TLChartSummaryItem} from './TLChartSummaryItem';
 /** A board of counts, three to a row. */
 export function BoardView(props: HomeChartViewProps<BoardModule>) {
   const board = props.module;
-  useLanguage(); // the texts are in the current one
   const openFigure = useFigureHandler();
   const overlay = useLoadingModal();
   const {data, error, isFetching} = useHomeStatementData<BoardCounts | null>(props);

@@ -1,6 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
-import {useLanguage} from '@/i18n/Localization';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {useFigureHandler} from '@/modules/useFigureHandler';
 import {GridsSckeleton} from '@/ui/skeletons/GridsSckeleton';
@@ -18,7 +17,6 @@ const blank: Partial<SaleIndicator>[] = Array.from({length: COLUMNS * ROWS}, () 
 /** The sales indicators of a period, each with what is behind it. */
 export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
   const {module, params} = props;
-  useLanguage(); // the texts are in the current one
   const {colors} = useAppTheme();
   const {width} = useWindowDimensions();
   const openFigure = useFigureHandler();

@@ -1,6 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {useLanguage} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {moduleName} from '@/modules/moduleGroups';
@@ -61,7 +60,6 @@ export class YingShouZhangLingGouChengChartModule extends ShareChartModule {
 }
 
 function YingShouZhangLingGouChengChartView(chart: HomeChartViewProps<ShareChartModule>) {
-  useLanguage(); // the texts are in the current one
   const value = t('components:charts.yingshou_zhangling.current');
   return (
     <ShareChartView

@@ -3,6 +3,7 @@ import {FlatList, Pressable, Text, type ViewToken} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {useLanguage} from '@/i18n/Localization';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {EditIcon} from '@/ui/icons/AppIcons';
@@ -78,6 +79,7 @@ const seenFrom = {viewAreaCoveragePercentThreshold: 5};
 type ChartProps = {row: ChartRow; onChangeParams: (module: HomeChartModule, params: Params) => void};
 
 const Chart = memo(function Chart({row: {module, ...shown}, onChangeParams}: ChartProps) {
+  useLanguage(); // charts have their texts in the current one
   return (
     <module.View module={module} {...shown} onChangeParams={(params) => onChangeParams(module, params)} />
   );

@@ -67,7 +67,7 @@ export function CreateProductItemScreen({route}: ScreenProps<WarehouseRoutes, 'C
         },
         confirm_info: {
           label: t('create.product_item.steps.confirm_info', {title}),
-          startsWith: JSON.stringify([storehouseId, form]),
+          startsWith: `${storehouseId} ${form?.initialValues.productId}`,
           view: (actions) => form && fillForm(() => form, handBack)(actions),
         },
       }}

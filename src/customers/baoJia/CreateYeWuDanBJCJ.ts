@@ -13,9 +13,10 @@ import type {Quotation} from './Quotation';
 export class CreateYeWuDanBJCJ extends CreateYeWuDan {
   override title = t('business:document_titles.quote_deal');
   protected override operations = () => [];
+  override showDetailAfterCreated = false;
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {
-    super(undefined, false);
+    super();
     this.findLostBy(async () => {
       const {stat} = await new BaoJiaDetail().getDocumentDetail(quotation);
       return stat === 'DONE';

@@ -31,7 +31,7 @@ export const CreateSongHuoDanScreen = creationFromDocument(
   ({bindedBusinessBill: source}: DeliveryRoutes['CreateSongHuoDan']) => ({
     title: text('title'),
     labels: {source: text('steps.select_business'), form: text('steps.confirm_info')},
-    creater: new CreateSongHuoDan({}, !source),
+    creater: new CreateSongHuoDan(),
     source,
     getList: () => new YeWuListXZSHD(),
     detail: new YeWuDetail(),

@@ -27,7 +27,9 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   protected abstract readonly form: NewDocumentForm<Values>;
   /** The form has a row for a number typed by hand. */
   protected readonly acceptsManualNumber: boolean = false;
-  /** The module that examines the kind. With it a new document is examined at once, where the user may do that. */
+  /** Whether a new document is examined at once, where the user may do that. */
+  protected readonly autoExamineAfterCreated: boolean = true;
+  /** The module that examines the kind. Without it nobody does. */
   protected readonly examineModuleCode?: DocumentModule;
   /** What the user reads while that happens. */
   protected readonly examineName: string = t('business:operations.examine.name');
@@ -36,18 +38,12 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
 
   /** The document from which the new one is made: it is shown anew at the end. */
   source?: {document: DocumentRecord; detail: DocumentDetail};
+  /** Off, the screen closes once the document is there. */
+  showDetailAfterCreated = true;
 
   /** The form as it was submitted last. */
   protected submitted?: Values;
   private codeRule = 'MANUAL';
-
-  constructor(
-    initialFormValues?: Partial<Values>,
-    private readonly showDetailAfterCreated = true,
-    private readonly autoExamineAfterCreated = true,
-  ) {
-    super(initialFormValues);
-  }
 
   /** What the form starts with where the caller gives nothing: from the login, the settings, the server. */
   protected abstract getDefaultValues(): Promise<Partial<Values>>;

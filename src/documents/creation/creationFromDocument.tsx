@@ -38,6 +38,7 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
 ) {
   return creationWizard((params: Params) => {
     const {title, labels, creater, source, getList, detail, toValues, line, nothingLeft} = describe(params);
+    creater.showDetailAfterCreated = !source; // who came from a document goes back to it
     let given = source; // until a document is settled on: the way back leads to the list
     const fill = (document: DocumentRecord<Source>) => {
       const values = toValues(document);

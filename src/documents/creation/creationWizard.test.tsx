@@ -181,7 +181,7 @@ test('a way back keeps what was typed in the form until the user gives another a
 const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order>}) => ({
   title: 'New',
   labels: {source: 'Order', form: 'Check'},
-  creater: new CreateStockIn({}, !source),
+  creater: new CreateStockIn(),
   source,
   getList: () => new OrderList(),
   detail: new OrderDetail(),

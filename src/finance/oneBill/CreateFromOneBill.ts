@@ -13,11 +13,13 @@ export abstract class CreateFromOneBill<
   Source extends object,
   Values extends object,
 > extends CreateNumberedDocument<Values> {
+  override showDetailAfterCreated = false;
+
   constructor(
     protected readonly target: DocumentRecord<Source>,
     protected readonly targetDetail: DocumentDetail<Source>,
   ) {
-    super(undefined, false);
+    super();
   }
 
   /** Only what is examined counts: then the bill shows what is owed on it now. */

@@ -40,8 +40,7 @@ export const CreateAnZhuangDanScreen = creationFromDocument(
       source: t('screens:create_an_zhuang_dan.steps.select_business'),
       form: t('screens:create_an_zhuang_dan.steps.confirm_info'),
     },
-    // Who came from a sales order goes back to it.
-    creater: new CreateAnZhuangDan({}, !bindedBusinessBill),
+    creater: new CreateAnZhuangDan(),
     source: bindedBusinessBill,
     getList: () => new YeWuListXZAZD(),
     detail: new YeWuDetail(),

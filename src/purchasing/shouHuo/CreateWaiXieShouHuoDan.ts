@@ -32,7 +32,7 @@ export const CreateWaiXieShouHuoDanScreen = creationFromDocument(
   ({bindedCooperBill: source}: PurchasingRoutes['CreateWaiXieShouHuoDan']) => ({
     title: text('title'),
     labels: {source: text('steps.select_wai_xie_dan'), form: text('steps.confirm_info')},
-    creater: new CreateWaiXieShouHuoDan({}, !source),
+    creater: new CreateWaiXieShouHuoDan(),
     source,
     getList: () => new WaiXieListXZWXSHD(),
     detail: new WaiXieDetail(),

@@ -30,6 +30,8 @@ import type {Registration} from './useRegistration';
 
 type RegisterEntriesViewProps = {
   infos: UseQueryResult<RegisterInfo[]>;
+  /** The user needn't enter a value for each of them. */
+  areOptional?: boolean;
   batchTitle?: string;
   registration: Registration;
   getTexts: () => RegisterTexts;
@@ -48,6 +50,7 @@ const ENTRY_HEIGHT = 600;
 /** The last step: the user enters what was done, and registers it. */
 export function RegisterEntriesView({
   infos: {data: infos, error, isFetching, refetch},
+  areOptional,
   batchTitle,
   registration,
   getTexts,
@@ -63,7 +66,7 @@ export function RegisterEntriesView({
   const latestReceive = useLatest(onPressReceive);
   const receive = useCallback((entry: RegisterEntry) => latestReceive.current?.(entry), [latestReceive]);
   const [isTried, setIsTried] = useState(false);
-  const errors = entries.map((entry) => getInputError(entry, texts));
+  const errors = entries.map((entry) => getInputError(entry, texts, areOptional));
   const hasErrors = errors.some(isFaulty);
 
   const area = useRef<ScrollView>(null);

@@ -55,7 +55,6 @@ export function toEntry(info: RegisterInfo, isBatch = false): RegisterEntry {
 }
 
 export type InputErrorTexts = {
-  /** Without it, what has no value is left out of the registration. */
   noValue?: string;
   percentExceed: string;
   amountExceed: (amount: string) => string;
@@ -67,12 +66,12 @@ type InputError = {value?: string; photos?: string};
 
 export const isFaulty = ({value, photos}: InputError) => Boolean(value || photos);
 
-/** Why an entry can't be registered as it is. */
-export function getInputError(entry: RegisterEntry, texts: InputErrorTexts): InputError {
+/** Why an entry can't be registered as it is. An optional one without a value is left out of the registration. */
+export function getInputError(entry: RegisterEntry, texts: InputErrorTexts, isOptional = false): InputError {
   if (isUnclear(entry.value)) {
     return {value: t('business:form_fields.number.validation.number_required')};
   }
-  if (!hasValue(entry) && !texts.noValue) return {};
+  if (isOptional && !hasValue(entry)) return {};
   return {value: getValueError(entry, texts), photos: getPhotoError(entry, texts)};
 }
 

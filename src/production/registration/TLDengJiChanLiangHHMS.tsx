@@ -152,6 +152,7 @@ function RegisterStep({billId, wcIds, procIds, registration, onEnd}: RegisterSte
   return (
     <RegisterEntriesView
       infos={infos}
+      areOptional
       registration={registration}
       getTexts={getMultipleTexts}
       getParams={(entries) => ({

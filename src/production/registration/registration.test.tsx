@@ -82,7 +82,7 @@ describe('what is entered', () => {
     await logIn(company());
     const entry = {...toEntry(info), value};
     expect(getInputError(entry, {...texts, noValue: 'missing'})).toEqual(expected);
-    if (Number(value) <= 0) expect(getInputError({...entry, photos: []}, texts)).toEqual({});
+    if (Number(value) <= 0) expect(getInputError({...entry, photos: []}, texts, true)).toEqual({});
     const photos = [...toEntry(photo).photos, ...toEntry(photo).photos];
     if (Number(value) > 0) {
       expect(getInputError({...entry, photos}, texts)).toMatchObject({photos: 'too many photos'});

@@ -31,21 +31,16 @@ const faults = [
 ] as const;
 
 for (const [what, fault] of faults) {
-  test(`a new stock-in may have been saved when ${what}, and the list shows it`, async ({
-    openApp,
-    company,
-  }) => {
+  test(`a new stock-in counts when ${what}, and the list shows it`, async ({openApp, company}) => {
     const page = await openApp();
     const newest = await openList(page, company.webPort);
     await fillNewStockIn(page);
     company.addFault({path: SAVE, isCarriedOut: true, ...fault});
     await press(page, 'Save');
-    await expect(page.getByText(/may have done it all the same/)).toBeVisible();
-    await press(page, 'OK');
+    await page.getByRole('button', {name: 'Void', exact: true}).waitFor();
     await press(page, 'Back');
     await expect(cards(page).nth(1)).toHaveAccessibleName(newest);
     expect(company.requests(SAVE)).toHaveLength(1);
-    expect(company.requests(LIST)).toHaveLength(2);
   });
 
   test(`an edit counts when ${what}, and the next one too`, async ({openApp, company}) => {
@@ -73,7 +68,7 @@ test('what is done to a new stock-in at once shows in the list', async ({openApp
   await press(page, 'Back');
   await expect(cards(page).nth(1)).toHaveAccessibleName(newest);
   await expect(cards(page).first()).toContainText('Not Examined');
-  expect(company.requests(LIST)).toHaveLength(2);
+  expect(company.requests(LIST)).toHaveLength(3); // once for the form
 });
 
 test('who goes back while a stock-in is saved is told, and finds it in the list', async ({

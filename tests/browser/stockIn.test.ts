@@ -40,5 +40,5 @@ test('a new stock-in is booked once, also when the network breaks after it was s
   const code = ((await copyCode.textContent()) ?? '').replace(/\W/g, '');
   await press(page, 'Back');
   await expect(page.getByRole('button', {name: code, exact: true})).toBeVisible();
-  expect(company.requests(`${PATH}/list/page`)).toHaveLength(2);
+  expect(company.requests(`${PATH}/list/page`)).toHaveLength(3); // once for the form
 });

@@ -3,7 +3,7 @@ import {NotificationDocumentOperationFinish, NotificationDocumentOperationSucces
 import {NotificationService} from './NotificationService';
 
 /** Ends an operation on one document: open lists and details then show what it has become. */
-export function announceDocument(type: OperationType, document: DocumentRecord) {
-  NotificationService.send(new NotificationDocumentOperationSuccess(type, document));
+export function announceDocument(type: OperationType, document: DocumentRecord, isOutdated?: boolean) {
+  NotificationService.send(new NotificationDocumentOperationSuccess(type, document, isOutdated));
   NotificationService.send(new NotificationDocumentOperationFinish(type, [document], []));
 }

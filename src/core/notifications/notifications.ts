@@ -3,11 +3,12 @@ import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 /** What travels on the channel. Listeners tell the kinds apart by class and pass over those they don't know. */
 export abstract class Notification {}
 
-/** One document was changed; `updatedDocument` is its state afterwards. */
+/** One document was changed; `updatedDocument` is its state afterwards, as far as it is known where it is outdated. */
 export class NotificationDocumentOperationSuccess extends Notification {
   constructor(
     readonly type: OperationType,
     readonly updatedDocument: DocumentRecord,
+    readonly isOutdated = false,
   ) {
     super();
   }

@@ -17,10 +17,6 @@ export class CreateYeWuDanBJCJ extends CreateYeWuDan {
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {
     super();
-    this.findLostBy(async () => {
-      const {stat} = await new BaoJiaDetail().getDocumentDetail(quotation);
-      return stat === 'DONE';
-    });
   }
 
   /** What was offered counts, not what is usual for the customer. */

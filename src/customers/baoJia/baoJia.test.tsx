@@ -160,19 +160,19 @@ const showsStatus = async (status: string) =>
   expect((await screen.findAllByText(status)).at(-1)).toBeVisible();
 
 const lostOrder = {path: ORDER, isCarriedOut: true, drop: true};
-const noDetail = {path: `${ServerEndpoints.baoJiaDetail}/*`, drop: true, times: 1};
+const noList = {path: ServerEndpoints.yeWuDanList, drop: true, times: 1};
 
 test.each([
   ['closes the quotation', []],
   ['closes it also without an answer', [lostOrder]],
-  ['is not sent again when the quotation can be read at last', [lostOrder, noDetail]],
+  ['is not sent again when it can be found at last', [lostOrder, noList]],
 ])('an order that is made of a quotation %s', async (_, faults) => {
   await openQuotation();
   await press('button', 'Close Deal');
   await screen.findByText(/^Order Details/);
   for (const fault of faults) company().addFault(fault);
   await press('button', 'Save');
-  if (faults.includes(noDetail)) {
+  if (faults.includes(noList)) {
     await press('button', 'OK');
     await press('button', 'Save');
   }

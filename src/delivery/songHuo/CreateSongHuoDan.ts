@@ -36,7 +36,6 @@ export const CreateSongHuoDanScreen = creationFromDocument(
     getList: () => new YeWuListXZSHD(),
     detail: new YeWuDetail(),
     toValues: yeWuDanModelToSongHuoDanFormValuesModel,
-    line: {item: 'businessBillItemId', amount: 'currentDeliveryQuantity'},
     nothingLeft: ({billCode}) => text('errors.no_delivery_items', {billCode}),
   }),
 );

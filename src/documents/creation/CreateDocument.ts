@@ -9,9 +9,6 @@ import type {DocumentOperation} from '../operations/DocumentOperation';
 /** What is done to a new document at once, such as to examine it. */
 export type NewDocumentOperation = {name: string; doOperation: (billId: number) => Promise<unknown>};
 
-/** Whether the server has a document that was sent without an answer. Fails where that can't be found out. */
-type IsCreated = (values: object) => Promise<boolean>;
-
 /** Some bodies also say when they were sent. */
 const describe = (values: object) => JSON.stringify({...values, timestamp: undefined});
 
@@ -28,7 +25,6 @@ export abstract class CreateDocument<Values extends object = object> {
   readonly title?: string;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
-  private isCreated?: IsCreated;
   /** What was sent last, if no answer said what has become of it. */
   private lost?: {values: object; reason: unknown};
 
@@ -66,27 +62,31 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
   onEnd() {}
 
-  /** For documents that show on another one: after a lost answer that one tells whether to send again. */
-  findLostBy(isCreated: IsCreated) {
-    this.isCreated = isCreated;
-    this.lost = undefined;
+  /**
+   * Looks for a document that was sent without an answer, so that another try makes no second one. Gives its id, and
+   * nothing where the server doesn't show it. Fails where that can't be found out.
+   */
+  protected async findLost(_values: object): Promise<number | undefined> {
+    return undefined;
   }
 
   /** Gives the new document's id; 0 where nobody tells it. */
   async createDocument(values: object) {
     const {lost} = this;
-    if (lost && (await this.isCreated?.(lost.values))) {
-      // The server has what was sent first. If the user has changed something since, that isn't saved.
-      if (describe(values) !== describe(lost.values)) throw lost.reason;
-      return 0;
+    const found = lost && (await this.findLost(lost.values));
+    this.lost = undefined;
+    if (found) {
+      if (describe(values) === describe(lost.values)) return found;
+      throw lost.reason; // what the user has changed since then is not in it: they decide
     }
     try {
       return await this.send(values);
     } catch (error) {
       if (error instanceof SimpleHTTPError) throw error;
       this.lost = {values, reason: error};
-      if (await this.isCreated?.(values).catch(() => false)) return 0;
-      throw error;
+      const created = await this.findLost(values).catch(() => undefined);
+      if (!created) throw error;
+      return created;
     }
   }
 

@@ -17,6 +17,7 @@ import {
 } from '../operations/examineOperations';
 import {CreateDocument, type NewDocumentOperation} from './CreateDocument';
 import type {NewDocumentForm} from './DocumentForm';
+import {getNewestDocuments, isRowOf} from './newestDocuments';
 
 /**
  * Makes documents that get their number by the rule which the company has set for their kind. A kind gives the rule's
@@ -44,11 +45,17 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** The form as it was submitted last. */
   protected submitted?: Values;
   private codeRule = 'MANUAL';
+  /** The user's newest document when the form opened. Only a later one can be what was sent from the form. */
+  private newestId?: Promise<number | undefined>;
 
   /** What the form starts with where the caller gives nothing: from the login, the settings, the server. */
   protected abstract getDefaultValues(): Promise<Partial<Values>>;
 
   override async getInitialFormValues(): Promise<Partial<Values>> {
+    this.newestId = getNewestDocuments(this.form.endPoint).then(
+      (rows) => Math.max(0, ...rows.map(({id}) => id)),
+      () => undefined, // the user may not see the list, say
+    );
     const [codeRule, defaults] = await Promise.all([
       RequestParamsUtils.getCodeRule(this.codeRuleKey),
       this.getDefaultValues(),
@@ -81,6 +88,13 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     // Administrators, too, examine at once only with the privilege.
     if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
     return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
+  }
+
+  protected override async findLost(values: object) {
+    const newestId = await this.newestId;
+    if (newestId === undefined) return undefined;
+    const rows = await getNewestDocuments(this.form.endPoint);
+    return rows.find((row) => row.id > newestId && isRowOf(values, row))?.id;
   }
 
   override onEnd() {

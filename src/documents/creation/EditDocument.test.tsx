@@ -173,7 +173,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Edit Stock-in')).toBeNull());
   const updated = expect.objectContaining({id, remark: 'Counted twice', documentKey: 'from the list'});
   expect(announced).toEqual([
-    new NotificationDocumentOperationSuccess('update', updated),
+    new NotificationDocumentOperationSuccess('update', updated, isLost),
     new NotificationDocumentOperationFinish('update', [updated], []),
   ]);
 });

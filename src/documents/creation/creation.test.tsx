@@ -15,7 +15,12 @@ import type {DocumentModule} from '../operations/examineOperations';
 import {CreateDocumentScreenView} from './CreateDocumentScreenView';
 import {CreateNumberedDocument} from './CreateNumberedDocument';
 
-const {saveOrUpdateRuKuDan: SAVE, RuKuDanDetail: DETAIL, UploadFile3: UPLOAD} = ServerEndpoints;
+const {
+  saveOrUpdateRuKuDan: SAVE,
+  RuKuDanList: LIST,
+  RuKuDanDetail: DETAIL,
+  UploadFile3: UPLOAD,
+} = ServerEndpoints;
 const EXAMINE = '/v1/api/in/bill/to/examine';
 
 type StockIn = {id: number; remark: string; examined: string; photos?: TLImageData[]};
@@ -44,7 +49,12 @@ class CreateStockIn extends CreateNumberedDocument<StockIn> {
     endPoint: SAVE,
     getDetail: () => new StockInDetail(),
     getForm: (values?: Partial<StockIn>) => new StockInForm(values),
-    toSaveBody: ({remark, photos = []}: StockIn) => ({remark, photo: photos[0]?.name, items: []}),
+    toSaveBody: ({remark, photos = []}: StockIn) => ({
+      remark,
+      photo: photos[0]?.name,
+      items: [],
+      tallySetId: 1,
+    }),
   };
 
   async getDefaultValues() {
@@ -113,6 +123,18 @@ test.each([
   await press('button', 'Save');
   expect(await screen.findByText('Usual things, examined: Y')).toBeVisible();
   expect(company().requests(UPLOAD)).toHaveLength(1);
+});
+
+test.each([
+  ['is found', [], []],
+  ['is found once there is a connection', [{path: LIST, drop: true, times: 1}], ['OK', 'Save']],
+])('a document whose answer was lost %s, and is not saved again', async (_, faults, presses) => {
+  await open();
+  await screen.findByRole('button', {name: 'Save'});
+  for (const fault of [{path: SAVE, isCarriedOut: true, drop: true}, ...faults]) company().addFault(fault);
+  for (const name of ['Save', ...presses]) await press('button', name);
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(saved()).toHaveLength(1);
 });
 
 test.each([

@@ -23,8 +23,6 @@ type CreationFromDocument<Source extends object, Values extends WithItems> = {
   detail: DocumentDetail<Source>;
   /** What the form starts with. */
   toValues: (source: DocumentRecord<Source>) => Values;
-  /** Under which names the form and its save body tell the source's item of a line, and how much of it goes along. */
-  line: LineKeys;
   /** Said where that has no items: all of the document is done already. */
   nothingLeft: (source: DocumentRecord<Source>) => string;
 };
@@ -37,7 +35,7 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
   describe: (params: Params) => CreationFromDocument<Source, Values>,
 ) {
   return creationWizard((params: Params) => {
-    const {title, labels, creater, source, getList, detail, toValues, line, nothingLeft} = describe(params);
+    const {title, labels, creater, source, getList, detail, toValues, nothingLeft} = describe(params);
     creater.showDetailAfterCreated = !source; // who came from a document goes back to it
     let given = source; // until a document is settled on: the way back leads to the list
     const fill = (document: DocumentRecord<Source>) => {
@@ -45,10 +43,6 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
       if (!values.items?.length) throw new Error(nothingLeft(document));
       creater.initialFormValues = values;
       creater.source = source && {document: inListOf(source, document), detail};
-      creater.findLostBy(async (sent) => {
-        const current = toValues(await detail.getDocumentDetail(document));
-        return isTaken(amountsOf(values, line), amountsOf(sent, line), amountsOf(current, line));
-      });
       given = undefined;
     };
     return {
@@ -71,24 +65,6 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
       }),
     };
   });
-}
-
-type LineKeys = {item: string; amount: string};
-type Amounts = Map<unknown, number>;
-
-/** How much of each item of the source the lines have. */
-function amountsOf({items = []}: WithItems, {item, amount}: LineKeys): Amounts {
-  const lines = items as Record<string, unknown>[];
-  return new Map(lines.map((line) => [line[item], Number(line[amount]) || 0]));
-}
-
-/** Whether exactly what was sent has gone from what was left to do: then the new document is there. */
-function isTaken(left: Amounts, sent: Amounts, rest: Amounts) {
-  const isAsSent = ([item, amount]: [unknown, number]) => {
-    const expected = Math.max(amount - (sent.get(item) ?? 0), 0);
-    return Math.abs(expected - (rest.get(item) ?? 0)) < 0.01;
-  };
-  return [...sent.values()].some(Boolean) && [...left].every(isAsSent);
 }
 
 /** The document with its key in the list from which the user came, also if they have then chosen another one. */

@@ -186,7 +186,6 @@ const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order
   getList: () => new OrderList(),
   detail: new OrderDetail(),
   toValues: ({billCode, items}) => ({remark: billCode, items}),
-  line: {item: 'id', amount: 'amount'},
   nothingLeft: ({billCode}) => `${billCode} is done`,
 }));
 

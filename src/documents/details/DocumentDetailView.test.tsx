@@ -101,6 +101,17 @@ test('a change is shown at once, and an answer that was asked for before it does
   expect(screen.queryByRole('button', {name: 'Examine'})).toBeNull();
 });
 
+test('a change that could not be read again is asked for, and nothing can be done before it is there', async () => {
+  const row = await open();
+  await screen.findByText('whole');
+  company().addFault({path: `${BILL}/detail/*`, drop: true, times: 1});
+  await act(async () => announceDocument('update', row, true));
+  expect(await screen.findByText(/^No connection/)).toBeVisible();
+  expect(isEnabled('Examine')).toBe(false);
+  await pull();
+  expect(await screen.findByText('whole')).toBeVisible();
+});
+
 test('a deleted document closes, not the one that was opened over it', async () => {
   const params = {documentDetail: new OrderDetail(), operations: [], documentName: 'Order'};
   const below = {documentKey: 'below', id: 0, billCode: '', description: 'Below', examined: 'N'};
@@ -132,7 +143,7 @@ test('only a deletion that has succeeded closes the document', async () => {
   await act(async () =>
     NotificationService.send(new NotificationDocumentOperationFinish('delete', [], [row])),
   );
-  expect(screen.getByText('whole')).toBeVisible();
+  expect(await screen.findByText('whole')).toBeVisible(); // read again
   await act(async () => announceDocument('delete', row));
   expect(screen.queryByText('whole')).toBeNull();
 });

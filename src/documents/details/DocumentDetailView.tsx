@@ -56,16 +56,19 @@ export function DocumentDetailView<Row extends object>({
 
   useNotificationHandler((notification) => {
     if (notification instanceof NotificationDocumentOperationSuccess) {
-      const {type, updatedDocument} = notification;
+      const {type, updatedDocument, isOutdated} = notification;
       if (type !== 'update' || !isSameDocument(updatedDocument, document)) return;
       // An answer that is on its way was asked for before the change.
       void client.cancelQueries({queryKey});
       client.setQueryData(queryKey, updatedDocument);
+      // Until it is read again nothing can be done to it, or the same would be done twice.
+      if (isOutdated) void refetch();
     } else if (notification instanceof NotificationDocumentOperationFinish) {
-      const {type, successTargets} = notification;
-      const isDeleted =
-        type === 'delete' && successTargets.some((target) => isSameDocument(target, document));
-      if (isDeleted) onDocumentDeleted?.();
+      const {type, successTargets, failTargets} = notification;
+      const isThis = (target: DocumentRecord) => isSameDocument(target, document);
+      if (type === 'delete' && successTargets.some(isThis)) onDocumentDeleted?.();
+      // It may have been done all the same, or by somebody else before.
+      if (failTargets.some(isThis)) void refetch();
     }
   });
 

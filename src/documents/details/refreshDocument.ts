@@ -4,7 +4,7 @@ import type {DocumentDetail} from './DocumentDetail';
 
 /**
  * Shows anew a document that something else has changed, such as an order of which a delivery was made. If it can't be
- * read, it stays as it is shown.
+ * read, an open detail asks for it itself.
  */
 export async function refreshDocument<Row extends object>(
   detail: DocumentDetail<Row>,
@@ -12,5 +12,5 @@ export async function refreshDocument<Row extends object>(
   type: OperationType = 'update',
 ) {
   const current = await detail.getDocumentDetail(document).catch(() => undefined);
-  if (current) announceDocument(type, current);
+  announceDocument(type, current ?? document, !current);
 }

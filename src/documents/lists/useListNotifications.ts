@@ -25,8 +25,9 @@ export function useListNotifications<Row extends object>({
   useNotificationHandler((notification) => {
     if (notification instanceof NotificationDocumentOperationFinish) onFinish(notification);
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
-    const {updatedDocument, type} = notification;
+    const {updatedDocument, type, isOutdated} = notification;
     updateDocumentListData(queryKey, client, updatedDocument, type);
+    if (isOutdated) void client.invalidateQueries({queryKey});
     const selection = changeDocuments(selectedDocuments, updatedDocument, type);
     if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });

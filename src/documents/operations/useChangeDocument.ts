@@ -142,12 +142,12 @@ class DocumentChanges {
     else overlay.dismiss();
     await overlay.whenClosed();
     if (isOutdated && !overlay.isGone) {
-      overlay.showMessage(undefined, t('components:document_operation.not_reloaded'));
+      overlay.showMessage(message, t('components:document_operation.not_reloaded'));
       await overlay.whenClosed();
     }
     // This screen closes first: a detail below it may close when the change is announced.
     if (!overlay.isGone) then?.(document);
-    if (type) announceDocument(type, document);
+    if (type) announceDocument(type, document, isOutdated);
   }
 }
 

@@ -45,7 +45,6 @@ export const CreateAnZhuangDanScreen = creationFromDocument(
     getList: () => new YeWuListXZAZD(),
     detail: new YeWuDetail(),
     toValues: yeWuDanModelToAnZhuangDanFormValuesModel,
-    line: {item: 'businessBillItemId', amount: 'currentSetupQuantity'},
     nothingLeft: ({billCode}) => t('screens:create_an_zhuang_dan.errors.no_installation_items', {billCode}),
   }),
 );

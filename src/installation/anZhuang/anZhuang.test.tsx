@@ -190,12 +190,12 @@ test('a new installation of an order is saved once, examined, and shown', async 
 });
 
 const lost = {path: SAVE, drop: true, times: 1};
-const noOrder = {path: `${ServerEndpoints.YeWuDanDetail}/*`, drop: true, times: 1};
+const noList = {path: ServerEndpoints.AnZhuangDanList, drop: true, times: 1};
 
 test.each([
-  ['counts where the order shows it', [{...lost, isCarriedOut: true}], [], 1],
-  ['counts as soon as the order can be read', [{...lost, isCarriedOut: true}, noOrder], ['OK', 'Save'], 1],
-  ['is sent again where the order shows nothing of it', [lost], ['OK', 'Save'], 2],
+  ['counts where the list shows it', [{...lost, isCarriedOut: true}], [], 1],
+  ['counts as soon as the list can be read', [{...lost, isCarriedOut: true}, noList], ['OK', 'Save'], 1],
+  ['is sent again where the list shows nothing of it', [lost], ['OK', 'Save'], 2],
 ])('a new installation whose answer was lost %s', async (_, faults, presses, sent) => {
   await logIn(company());
   renderScreen(<CreateAnZhuangDanScreen route={{params: {}}} />, [...documentRoutes, ...formRoutes]);

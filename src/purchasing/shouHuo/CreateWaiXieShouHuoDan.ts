@@ -37,7 +37,6 @@ export const CreateWaiXieShouHuoDanScreen = creationFromDocument(
     getList: () => new WaiXieListXZWXSHD(),
     detail: new WaiXieDetail(),
     toValues: waiXieDanModelToShouHuoDanFormValuesModel,
-    line: {item: 'cooperBillItemId', amount: 'amount'},
     nothingLeft: ({cooperBillCode}) => text('errors.already_received', {billCode: cooperBillCode}),
   }),
 );

@@ -65,14 +65,18 @@ export async function timeOf(page: Page, selector: string) {
   return Number(await time.jsonValue());
 }
 
-/** From a press to when the page shows such an element. */
+/**
+ * From a press to when the page shows such an element. The page itself keeps the time: this process also plays the
+ * server, and is late while it does.
+ */
 export async function timeFromPress(page: Page, name: string, selector: string) {
-  const pressed = page.evaluate(
-    () =>
-      new Promise<number>((resolve) =>
-        addEventListener('click', ({timeStamp}) => resolve(timeStamp), {capture: true, once: true}),
-      ),
-  );
+  const time = page.evaluate(async (awaited) => {
+    const {timeStamp} = await new Promise<Event>((resolve) =>
+      addEventListener('click', resolve, {capture: true, once: true}),
+    );
+    while (!document.querySelector(awaited)) await new Promise(requestAnimationFrame);
+    return performance.now() - timeStamp;
+  }, selector);
   await target(page, name).click();
-  return (await timeOf(page, selector)) - (await pressed);
+  return time;
 }

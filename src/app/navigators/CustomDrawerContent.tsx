@@ -4,6 +4,7 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
+import {memo} from 'react';
 import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
@@ -22,7 +23,9 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 const USER_BLOCK_HEIGHT = NAVIGATION_BAR_HEIGHT + 2 * DEFAULT_MARGIN;
 
 /** The user and the roles among which they can switch. All roles fit on the screen while they can. */
-export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
+export const CustomDrawerContent = memo(function CustomDrawerContent({
+  navigation,
+}: Pick<DrawerContentComponentProps, 'navigation'>) {
   const {colors, fontSizes} = useAppTheme();
   const {height} = useWindowDimensions();
   const {top} = useSafeAreaInsets();
@@ -53,7 +56,7 @@ export function CustomDrawerContent({navigation}: DrawerContentComponentProps) {
       ))}
     </DrawerContentScrollView>
   );
-}
+});
 
 function UserInfo() {
   const {colors, fontSizes} = useAppTheme();

@@ -1,5 +1,6 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {AppHomeScreen} from '@/home/start/AppHomeScreen';
+import {Later} from '@/ui/Later';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useCheckAndUpdatePermission, useCheckAndUpdateSystemConfig} from '../expiry/foregroundChecks';
 import {useCheckForUpdates} from '../info/useCheckForUpdates';
@@ -12,7 +13,11 @@ export function HomeDrawerNavigator() {
   const {colors} = useAppTheme();
   return (
     <Drawer.Navigator
-      drawerContent={CustomDrawerContent}
+      drawerContent={({navigation}) => (
+        <Later>
+          <CustomDrawerContent navigation={navigation} />
+        </Later>
+      )}
       screenOptions={{
         headerShown: false,
         drawerType: 'front',

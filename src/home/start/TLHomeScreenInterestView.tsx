@@ -1,4 +1,4 @@
-import {memo, useState} from 'react';
+import {memo, useDeferredValue, useState} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
@@ -32,6 +32,7 @@ export const TLHomeScreenInterestView = memo(function TLHomeScreenInterestView({
   const [page, setPage] = useState(0);
 
   const count = Math.ceil((modules.length + 1) / PAGE_COUNT);
+  const drawnCount = useDeferredValue(count, 1); // the pages out of sight come right after
   return (
     <View
       style={{
@@ -49,7 +50,7 @@ export const TLHomeScreenInterestView = memo(function TLHomeScreenInterestView({
         scrollEventThrottle={16}
         onScroll={({nativeEvent: {contentOffset}}) => setPage(Math.round(contentOffset.x / width))}
       >
-        {Array.from({length: count}, (_, index) => (
+        {Array.from({length: drawnCount}, (_, index) => (
           <InterestPage
             key={index}
             modules={modules}

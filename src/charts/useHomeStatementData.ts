@@ -14,11 +14,12 @@ export function useHomeStatementData<Data>({module, canLoadData, params}: HomeCh
     // figures while the same chart shows those of another month on its page.
     queryKey: ['HomeStatementData', module.code, module.roleCode, params],
     queryFn: ({signal}) => untilAborted(module.getStatementData(params) as HTTPTask<Data>, signal),
-    enabled: false,
+    enabled: canLoadData,
     placeholderData: keepPreviousData,
   });
   useEffect(() => {
-    if (canLoadData) void refetch();
+    // Joins a request that has just left: of the first drawing, or for other parameters.
+    if (canLoadData) void refetch({cancelRefetch: false});
   }, [canLoadData, params, refetch]);
   return {data, error, isFetching};
 }

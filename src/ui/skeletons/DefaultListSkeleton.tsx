@@ -1,6 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
-import {TLSeparatorLine} from '../lines/TLSeparatorLine';
 import {useAppTheme} from '../theme/useAppTheme';
 import {Shimmer} from './Shimmer';
 
@@ -40,11 +39,12 @@ export function DefaultListSkeleton({
         backgroundColor={colors.SecondaryGroupedBackgroundColor}
         foregroundColor={colors.GroupedBackgroundColor}
       />
-      <View style={{position: 'absolute', top, left: 0, right: 0}}>
+      <View style={{position: 'absolute', top, left: DEFAULT_MARGIN, right: DEFAULT_MARGIN}}>
         {Array.from({length: rows}, (_, row) => (
-          <View key={row} style={{height: itemHeight}}>
-            <TLSeparatorLine />
-          </View>
+          <View
+            key={row}
+            style={{height: itemHeight, borderBottomWidth: 1, borderColor: colors.SeparatorColor}}
+          />
         ))}
       </View>
     </View>

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 import {useTranslation} from '@/i18n/useTranslation';
 import {LoopingView} from '../LoopingView';
@@ -11,36 +10,29 @@ type ShimmerProps = {
   /** The shapes of what is awaited. */
   boxes: Box[];
   backgroundColor: string;
+  /** That of the page, into which the shapes fade. */
   foregroundColor: string;
-  /** How often a second the light runs across. */
+  /** How often a second they do so. */
   speed?: number;
 };
 
-/** Draws the shapes of what is still loading, with one light that runs across all of them. */
+const fade = {from: {opacity: 1}, to: {opacity: 0.3}};
+
+/** Draws the shapes of what is still loading. They fade and come back, all as one. */
 export function Shimmer({width, height, boxes, backgroundColor, foregroundColor, speed = 1}: ShimmerProps) {
   const {t} = useTranslation('components');
-  const run = {from: {transform: [{translateX: -width}]}, to: {transform: [{translateX: width}]}};
   return (
-    <View accessible role="progressbar" aria-label={t('loading')} style={{width, height}}>
-      {boxes.map(({x, y, ...box}) => (
-        <View
-          key={`${x} ${y}`}
-          style={{position: 'absolute', left: x, top: y, overflow: 'hidden', backgroundColor, ...box}}
-        >
-          <LoopingView
-            keyframes={run}
-            duration={1000 / speed}
-            style={{width, height: box.height, marginLeft: -x}}
-          >
-            <LinearGradient
-              colors={[backgroundColor, foregroundColor, backgroundColor]}
-              start={{x: 0, y: 0}}
-              end={{x: 1, y: 0}}
-              style={[StyleSheet.absoluteFill, {opacity: 0.6}]} // its colour may be the page's: the shapes stay
-            />
-          </LoopingView>
-        </View>
-      ))}
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t('loading')}
+      style={{width, height, backgroundColor: foregroundColor}}
+    >
+      <LoopingView keyframes={fade} duration={500 / speed} isSwinging style={StyleSheet.absoluteFill}>
+        {boxes.map(({x, y, ...box}) => (
+          <View key={`${x} ${y}`} style={{position: 'absolute', left: x, top: y, backgroundColor, ...box}} />
+        ))}
+      </LoopingView>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import {
   Fragment,
   memo,
+  useCallback,
   useEffect,
   useRef,
   useState,
@@ -49,7 +50,11 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
 
   const [typedText] = useState(() => new TypedText(() => Keyboard.dismiss()));
   const [submits, setSubmits] = useState(0);
-  const pressSubmit = () => typedText.afterHandOver(() => setSubmits((count) => count + 1));
+  // The same at each drawing: what has it is only drawn again when something else has changed.
+  const pressSubmit = useCallback(
+    () => typedText.afterHandOver(() => setSubmits((count) => count + 1)),
+    [typedText],
+  );
   const [faultyField, setFaultyField] = useState<string>();
   const latestSubmit = useLatest(() => {
     const values = state.submit();

@@ -1,4 +1,4 @@
-import {useMemo} from 'react';
+import {memo, useMemo} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
@@ -66,14 +66,14 @@ export function useFormViewSubmitButtonDefault(
 ) {
   return useMemo(
     () =>
-      function FormViewSubmitButton(props: FormSubmitButtonProps) {
+      memo(function FormViewSubmitButton(props: FormSubmitButtonProps) {
         return (
           <FormViewSubmitButtonDefault
             {...props}
             {...{submitButtonTitle, submitButtonColorScheme, widerSides}}
           />
         );
-      },
+      }),
     [submitButtonTitle, submitButtonColorScheme, widerSides],
   );
 }

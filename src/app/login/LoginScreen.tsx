@@ -1,5 +1,5 @@
 import {useEffect, useMemo, useState} from 'react';
-import {StatusBar, Text, View} from 'react-native';
+import {Image, StatusBar, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {appInfo} from '@/core/appInfo';
 import type {ScreenProps} from '@/core/navigation/routes';
@@ -12,7 +12,6 @@ import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLGradientBackground} from '@/ui/images/TLGradientBackground';
-import {TLImage} from '@/ui/images/TLImage';
 import {askToOpenLink} from '@/ui/modals/openLink';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -125,9 +124,10 @@ function LogoBand() {
       <View style={{height: top, backgroundColor: colors.NavigationBarBackgroundColor}} />
       <View style={{alignItems: 'center', paddingVertical: 2 * DEFAULT_MARGIN}}>
         <TLGradientBackground toColor={colors.SecondaryGroupedBackgroundColor} />
-        <TLImage
+        <Image
           source={logo}
           style={LOGO}
+          fadeDuration={0}
           tintColor={colorScheme === 'dark' ? 'white' : colors.PrimaryColor[900]}
           accessibilityLabel={appInfo.displayName}
         />

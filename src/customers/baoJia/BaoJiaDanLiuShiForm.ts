@@ -1,7 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
-import {choice, typed} from '@/forms/fields/commonFields';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {choice, date, typed} from '@/forms/fields/commonFields';
 import {hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {ServerPicker} from '@/forms/pickers/ServerPicker';
@@ -24,7 +23,7 @@ export class BaoJiaDanLiuShiForm extends Form<QuotationLoss> {
   override getFields() {
     return [
       ...hidden('id', 'timestamp'),
-      new FormFieldDate({title: text('lost_date'), fieldName: 'lostDate'}),
+      date(text('lost_date'), 'lostDate'),
       choice(text('lost_reason'), 'ltId', new LostTypePicker()),
       typed(text('remark'), 'remark'),
     ];

@@ -1,7 +1,6 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {textsBelow} from '@/i18n/textsBelow';
-import {status, typed} from '@/forms/fields/commonFields';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {date, status, typed} from '@/forms/fields/commonFields';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import type {SegmentedOption} from '@/forms/fields/FormFieldSegmentedValues';
 import {FormFieldTextInputArea} from '@/forms/fields/FormFieldTextInputArea';
@@ -35,13 +34,8 @@ export class CustomerCommunicateForm extends Form<CustomerCommunicateFormValues,
     const {title, estType} = this.initialValues;
     return [
       typed(text('title'), 'title', {required: true, autoFocus: !title}),
-      new FormFieldDate({
-        title: text('communicate_time'),
-        fieldName: 'communicateTime',
-        mode: 'datetime',
-        required: true,
-      }),
-      new FormFieldDate({title: text('next_time'), fieldName: 'nextTime', mode: 'datetime'}),
+      date(text('communicate_time'), 'communicateTime', {mode: 'datetime', required: true}),
+      date(text('next_time'), 'nextTime', {mode: 'datetime'}),
       new FormFieldTextInputArea({title: text('content'), fieldName: 'content'}),
       status(
         text('relation_type'),

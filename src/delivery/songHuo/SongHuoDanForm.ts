@@ -3,9 +3,8 @@ import type {PickerValue} from '@/core/util/PickerValue';
 import {textsBelow} from '@/i18n/textsBelow';
 import {DEFAULT_DELIVER_TIME_VALUES} from '@/documents/display/segmentedValueLists';
 import {billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, person, status, typed} from '@/forms/fields/commonFields';
+import {choice, date, person, status, typed} from '@/forms/fields/commonFields';
 import {FormFieldAddress} from '@/forms/fields/FormFieldAddress';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -37,7 +36,7 @@ export class SongHuoDanForm extends Form<SongHuoDanFormValuesModel, FilledByArea
       [
         ...hidden('id', 'operType', 'businessBillId', 'customerId'),
         ...billNumber(text('bill_code'), this.initialValues.billCode, this.canInputBillCode),
-        new FormFieldDate({title: text('deliver_date'), fieldName: 'deliverDate', required: true}),
+        date(text('deliver_date'), 'deliverDate', {required: true}),
         fact(text('customer_name'), 'customerName'),
         typed(text('linkman'), 'linkman'),
         typed(text('phone'), 'phone', {keyboardType: 'numeric'}),

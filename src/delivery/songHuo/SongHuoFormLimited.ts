@@ -1,6 +1,5 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {typed} from '@/forms/fields/commonFields';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {date, typed} from '@/forms/fields/commonFields';
 import {fact, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -18,9 +17,7 @@ export class SongHuoFormLimited extends Form<SongHuoDanFormValuesModel> {
         fact(text('business_bill_code'), 'businessBillCode'),
         fact(text('customer_name'), 'customerName'),
         fact(text('bill_code'), 'billCode'),
-        ...(canMove
-          ? [new FormFieldDate({title: text('delivery_date'), fieldName: 'deliverDate', required: true})]
-          : []),
+        ...(canMove ? [date(text('delivery_date'), 'deliverDate', {required: true})] : []),
         typed(text('logistics_company'), 'deliComp'),
         typed(text('logistics_code'), 'deliCode', {scanner: true, scannerTitle: text('scan_logistics_code')}),
         typed(text('remark'), 'remark'),

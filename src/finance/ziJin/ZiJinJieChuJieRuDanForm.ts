@@ -1,7 +1,6 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {billAccount, billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {person, typed} from '@/forms/fields/commonFields';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {date, person, typed} from '@/forms/fields/commonFields';
 import {hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -59,7 +58,7 @@ export class ZiJinJieChuJieRuDanForm extends Form<FundLoanFormValues> {
         }),
       ],
       [
-        new FormFieldDate({title: text('planned_repayment_date'), fieldName: 'backDate'}),
+        date(text('planned_repayment_date'), 'backDate'),
         billDepartment(text('department'), {required: true}),
         person(text('manager'), 'managerId', {required: true}),
         typed(text('summary'), 'description'),

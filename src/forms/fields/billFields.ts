@@ -4,8 +4,8 @@ import type {FormContext} from '../FormField';
 import {DepartmentPicker} from '../pickers/values/departmentPickers';
 import {BillingTallySetPicker} from '../pickers/values/settingPickers';
 import {BankAccountPicker} from '../pickers/values/tallySetPickers';
-import {choice} from './commonFields';
-import {FormFieldDate, type FormFieldDateProps} from './FormFieldDate';
+import {choice, date} from './commonFields';
+import type {FormFieldDateProps} from './FormFieldDate';
 import {FormFieldPicker, type FormFieldPickerProps} from './FormFieldPicker';
 import {FormFieldTextInput} from './FormFieldTextInput';
 import {FormFieldTitleDesc, hidden} from './layoutFields';
@@ -21,14 +21,12 @@ export function billNumber(title: string, billCode?: string, isNumberedByHand = 
   return isNumberedByHand ? [new FormFieldTextInput({title, fieldName: 'billCode', required: true})] : [];
 }
 
-/** The day of the document. Some users may not change it, unless they are administrators. */
-export const billDate = (title: string, fieldName: string, mode?: FormFieldDateProps['mode']) =>
-  new FormFieldDate({
-    title,
-    fieldName,
-    mode,
+/** The day of the document. Some users may not change it, unless they are administrators. Others are a plain `date`. */
+export const billDate = (title: string, fieldName: string, options?: Partial<FormFieldDateProps>) =>
+  date(title, fieldName, {
     required: true,
     editable: OperationService.isAdmin || !OperationService.hasOperation('NO_BILL_DATE'),
+    ...options,
   });
 
 /** Some users may not change the department; here administrators are no exception. */

@@ -7,6 +7,7 @@ import type {Picker} from '../pickers/Picker';
 import {AllTallySetPicker, QueryTallySetPicker} from '../pickers/values/tallySetPickers';
 import {MyWorkCenterPicker, WorkCenterPicker} from '../pickers/values/workCenterPickers';
 import {FormFieldStaffer, type FormFieldStafferProps} from '../staffers/FormFieldStaffer';
+import {FormFieldDate, type FormFieldDateProps} from './FormFieldDate';
 import {FormFieldPicker, type FormFieldPickerProps} from './FormFieldPicker';
 import {
   FormFieldSegmentedValues,
@@ -39,6 +40,10 @@ export const person = (title: string, valueFieldName: string, options?: Partial<
 /** `typed(text('remark'), 'remark')` */
 export const typed = (title: string, fieldName: string, options?: Partial<FormFieldTextInputProps>) =>
   new FormFieldTextInput({title, fieldName, ...options});
+
+/** `date(text('next_time'), 'nextTime', {mode: 'datetime'})` */
+export const date = (title: string, fieldName: string, options?: Partial<FormFieldDateProps>) =>
+  new FormFieldDate({title, fieldName, ...options});
 
 /** `status(text('completion'), 'completed', DEFAULT_COMPLETED_VALUES())` */
 export const status = (

@@ -37,7 +37,7 @@ export class AnZhuangDanForm extends Form<InstallationFormValues, Plan> {
         fact(text('business_number'), 'businessBillCode'),
       ],
       [
-        billDate(text('dispatch_date'), 'billDate', 'datetime'),
+        billDate(text('dispatch_date'), 'billDate', {mode: 'datetime'}),
         timeOfWork(text('planned_start'), 'planStar'),
         timeOfWork(text('planned_completion'), 'planDate'),
       ],

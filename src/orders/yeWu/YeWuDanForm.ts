@@ -2,10 +2,9 @@ import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {CustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, person, status, typed} from '@/forms/fields/commonFields';
+import {choice, date, person, status, typed} from '@/forms/fields/commonFields';
 import {FormFieldAddress} from '@/forms/fields/FormFieldAddress';
 import {FormFieldContactPicker} from '@/forms/fields/FormFieldContactPicker';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
@@ -89,13 +88,8 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
           required: true,
           editable: false,
         }),
-        billDate(titles.orderDate, 'orderDate', 'datetime'),
-        new FormFieldDate({
-          title: title('deliver_date'),
-          fieldName: 'deliverDate',
-          mode: 'datetime',
-          required: true,
-        }),
+        billDate(titles.orderDate, 'orderDate', {mode: 'datetime'}),
+        date(title('deliver_date'), 'deliverDate', {mode: 'datetime', required: true}),
       ],
       [
         new FormFieldYeWuItems({
@@ -117,7 +111,7 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
           : hidden('taxCost', 'favCost', 'cost')),
         picked(title('payment_method'), 'payMode', new PayModePicker()),
         ...hidden('accountId', 'accountName'),
-        new FormFieldDate({title: title('settlement_date'), fieldName: 'checkDate', required: true}),
+        date(title('settlement_date'), 'checkDate', {required: true}),
       ],
       [
         new FormFieldContactPicker({title: title('contact'), fieldName: 'contact'}),

@@ -38,7 +38,9 @@ export class CaiGouTuiHuoDanForm extends Form<PurchaseFormValues> {
         }),
       ],
       [
-        billDate(isPurchase ? text('purchase_date') : text('return_date'), 'purchaseDate', 'datetime'),
+        billDate(isPurchase ? text('purchase_date') : text('return_date'), 'purchaseDate', {
+          mode: 'datetime',
+        }),
         choice(
           isPurchase ? text('purchase_warehouse') : text('return_warehouse'),
           'storehouseId',

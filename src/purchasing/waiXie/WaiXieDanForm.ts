@@ -41,7 +41,7 @@ export class WaiXieDanForm extends Form<OutsourcingOrderFormValues, OutsourcingO
         }),
       ],
       [
-        billDate(text('waixiedan_date'), 'cooperDate', 'datetime'),
+        billDate(text('waixiedan_date'), 'cooperDate', {mode: 'datetime'}),
         new FormFieldDate({
           title: text('delivery_date'),
           fieldName: 'gatherDate',

@@ -43,13 +43,17 @@ type Placeholder<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
   ? Name | Placeholder<Rest>
   : never;
 
+export type Values<Name extends string = string> = Readonly<Record<Name, string | number>>;
+
 /**
- * What the caller passes after the key: a value for each {{placeholder}} of the text, or nothing. For a key that has
- * no text the compiler wants the values of all texts: it then complains of "Expected 2 arguments".
+ * What the caller passes after the key: a value for each {{placeholder}} of the text, or nothing. A key without a text
+ * stands for all texts here: it is the key that the compiler then complains of, not the values.
  */
 export type TextValues<Text> = [Placeholder<Text>] extends [never]
   ? []
-  : [values: Readonly<Record<Placeholder<Text>, string | number>>];
+  : [Texts[TextKey]] extends [Text]
+    ? [values?: Values]
+    : [values: Values<Placeholder<Text>>];
 
 /** The other language's table: the same keys, so that a missing text is an error of the compiler. */
 export type Translation<English> = {readonly [Path in keyof English]: string};

@@ -1,4 +1,4 @@
-import type {TextKey, Texts, TextValues} from './TextKey';
+import type {TextKey, Texts, TextValues, Values} from './TextKey';
 import {lookUpText} from './translate';
 
 type PathBelow<Start extends string, Key> = Key extends `${Start}.${infer Path}` ? Path : never;
@@ -18,5 +18,5 @@ type TextsBelow<Start extends string> = {
  */
 export const textsBelow =
   <Start extends string>(start: Start): TextsBelow<Start> =>
-  (path: string, values?: Record<string, string | number>) =>
+  (path: string, values?: Values) =>
     lookUpText(`${start}.${path}`, {values});

@@ -1,4 +1,4 @@
-import type {Dictionaries, Namespace, TextKey, Texts, TextValues} from './TextKey';
+import type {Dictionaries, Namespace, TextKey, Texts, TextValues, Values} from './TextKey';
 import {Localization} from './Localization';
 import {BusinessDictionaryEnUS} from './en-US/business';
 import {CommonDictionaryEnUS} from './en-US/common';
@@ -14,7 +14,6 @@ import {ScreensDictionaryZhCN} from './zh-CN/screens';
 import {SystemDictionaryZhCN} from './zh-CN/system';
 
 type Table = Readonly<Record<string, string>>;
-type Values = Readonly<Record<string, string | number>>;
 
 /**
  * The files of a dictionary, those that a start needs first. Each is behind a function: it is evaluated when a text is

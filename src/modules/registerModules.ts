@@ -1,14 +1,10 @@
 import type {AppNavigation} from '@/core/navigation/routes';
 import type {ModuleRecord} from '@/core/state/LoginData';
 import {Registry} from '@/core/util/Registry';
-import type {TextKey} from '@/i18n/TextKey';
 import {DocumentManageModule} from './DocumentManageModule';
 import {Module} from './Module';
+import type {ModuleCode} from './ModuleCode';
 
-/** Every module has a name in both languages: for a new one the compiler asks for it. */
-type ModuleCode = {
-  [Key in TextKey]: Key extends `system:module_name.${infer Code}` ? Code : never;
-}[TextKey];
 type ModuleClass = new (record: ModuleRecord) => Module;
 export type ModuleOpener = (navigation: AppNavigation, module: Module) => void;
 

@@ -5,7 +5,7 @@ import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {JianHuoScreen} from './handover/JianHuoScreen';
 import {SongHuoQianShouScreen} from './handover/SongHuoQianShouScreen';
 import {SongHuoWuLiuDanHaoScreen} from './handover/SongHuoWuLiuDanHaoScreen';
-import type {DeliveryRouteData} from './routes/DeliveryRouteData';
+import type {DeliveryRouteData, DeliveryRouteTaskParams} from './routes/DeliveryRouteData';
 import {DeliveryRouteDetailScreen} from './routes/DeliveryRouteDetailScreen';
 import {DeliveryRouteScreen} from './routes/DeliveryRouteScreen';
 import {EditDeliveryRouteSortingScreen} from './routes/EditDeliveryRouteSortingScreen';
@@ -13,18 +13,6 @@ import {CreateSongHuoDanScreen} from './songHuo/CreateSongHuoDan';
 import type {SongHuoDanModel} from './songHuo/SongHuoDanModel';
 
 type Delivery = DocumentRecord<SongHuoDanModel>;
-
-/** The deliveries of one area on one day. */
-export type DeliveryRouteTaskParams = {
-  startDate: string;
-  endDate: string;
-  /** 0 stands for deliveries without an area. */
-  deliverAreaId: number;
-  deliverAreaName: string;
-  /** The time of day, as the server names it. */
-  deliverDateExt?: string;
-  deliverDateExtName?: string;
-};
 
 export type DeliveryRoutes = {
   CreateSongHuoDan: {bindedBusinessBill?: DocumentRecord<BusinessOrder>};

@@ -44,6 +44,18 @@ export type DeliveryRouteData = {
   deliType?: SongHuoDanModel['deliType'];
 };
 
+/** Asks for the deliveries of one area on one day. */
+export type DeliveryRouteTaskParams = {
+  startDate: string;
+  endDate: string;
+  /** 0 stands for deliveries without an area. */
+  deliverAreaId: number;
+  deliverAreaName: string;
+  /** The time of day, as the server names it. */
+  deliverDateExt?: string;
+  deliverDateExtName?: string;
+};
+
 /** All that is to be delivered in one area on one day. */
 export type DeliveryRouteTask = {
   deliType?: SongHuoDanModel['deliType'];

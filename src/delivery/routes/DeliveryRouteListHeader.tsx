@@ -6,7 +6,7 @@ import {textsBelow} from '@/i18n/textsBelow';
 import {FittingText} from '@/ui/FittingText';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import type {DeliveryRouteTaskParams} from '../routes';
+import type {DeliveryRouteTaskParams} from './DeliveryRouteData';
 
 const text = textsBelow('components:delivery_route_list_header');
 const namedDays: readonly DateFlag[] = ['today', 'yesterday', 'tomorrow'];

@@ -16,11 +16,14 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import type {DeliveryRouteTaskParams} from '../routes';
 import {CompleteRouteView} from './CompleteRouteView';
 import {CreateRouteSectionHeader} from './CreateRouteSectionHeader';
 import {DeliveryBillView} from './DeliveryBillView';
-import type {CreateDeliveryRouteParams, DeliveryRouteData} from './DeliveryRouteData';
+import type {
+  CreateDeliveryRouteParams,
+  DeliveryRouteData,
+  DeliveryRouteTaskParams,
+} from './DeliveryRouteData';
 import {RouteList} from './RouteList';
 import {RouteSectionHeader} from './RouteSectionHeader';
 import {

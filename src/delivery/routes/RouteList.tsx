@@ -5,7 +5,7 @@ import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import type {DeliveryRouteTaskParams} from '../routes';
+import type {DeliveryRouteTaskParams} from './DeliveryRouteData';
 import {DeliveryPointItemView, StartPointView} from './DeliveryPointItemView';
 import {DeliveryRouteListHeader} from './DeliveryRouteListHeader';
 import {

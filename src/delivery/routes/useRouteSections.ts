@@ -6,8 +6,12 @@ import {useNotificationHandler} from '@/core/notifications/useNotificationHandle
 import {getRows} from '@/core/state/referenceLists';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
-import type {DeliveryRouteTaskParams} from '../routes';
-import type {DeliveryRouteData, DeliveryRouteTask, DeliveryStartPoint} from './DeliveryRouteData';
+import type {
+  DeliveryRouteData,
+  DeliveryRouteTask,
+  DeliveryRouteTaskParams,
+  DeliveryStartPoint,
+} from './DeliveryRouteData';
 import {RouteSection, type DeliveryRouteListSection} from './routeSections';
 import {getSortingType, setSortingType} from './sortingType';
 import {deliveryRouteDataToSections, deliveryRouteTaskDataToSections} from './taskToSections';

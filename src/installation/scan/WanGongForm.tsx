@@ -15,7 +15,7 @@ export type PhotographedOrder = Pick<
 
 const text = textsBelow('components:an_zhuang_pai_zhao_view');
 
-/** Photos of all that an installation puts up, done or not. */
+/** Stores photos of all that an installation puts up, done or not. `AnZhuangWanGongForm` completes it. */
 export class WanGongForm extends Form<PhotographedOrder> {
   override submitButtonTitle = text('operation.save');
 

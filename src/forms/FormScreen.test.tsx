@@ -1,7 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {screen} from '@testing-library/react-native';
 import {Button} from 'react-native';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import type {AppNavigation} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
@@ -9,6 +8,7 @@ import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
 import {phoneUploads} from '../../tests/phoneUploads';
 import {press, renderScreen} from '../../tests/renderScreen';
+import {takenPhoto} from '../../tests/takenPhoto';
 import {Form} from './Form';
 import {FormFieldImagePicker} from './images/FormFieldImagePicker';
 import {formRoutes} from './routes';
@@ -23,8 +23,7 @@ class PhotoForm extends Form {
   }
 }
 
-const photo = (name: string) => new TLImageDataLocal(`file:///${name}`, name, 4, 3, 9, 'image/jpeg');
-const record = {front: [photo('a.jpg'), photo('b.jpg')], back: []};
+const record = {front: [takenPhoto('a.jpg'), takenPhoto('b.jpg')], back: []};
 
 const receive = jest.fn();
 

@@ -14,6 +14,7 @@ import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
 import {phoneUploads} from '../../tests/phoneUploads';
 import {press, renderScreen} from '../../tests/renderScreen';
+import {takenPhoto} from '../../tests/takenPhoto';
 import {ChanLiangDengJiOperation} from './make/makeOperations';
 import {productionRoutes} from './routes';
 import {TakePhotoFinishMyTaskOperationMultImg} from './tasks/finishOperations';
@@ -71,7 +72,7 @@ test('the maker keeps what the others leave, also of a share that is still being
 
 test('a task is completed with its photos, and leaves the lists', async () => {
   jest.spyOn(PermissionService, 'check').mockResolvedValue('granted');
-  const photos = ['a.jpg', 'b.jpg'].map((name) => ({uri: `file:///${name}`, name, width: 4, height: 3}));
+  const photos = ['a.jpg', 'b.jpg'].map(takenPhoto);
   jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue(photos);
   const {id} = await open(new TakePhotoFinishMyTaskOperationMultImg(), ServerEndpoints.renWuList, {});
   await press('button', 'Complete');

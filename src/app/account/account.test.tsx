@@ -13,6 +13,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {EditQueryTallysetScreen} from './EditQueryTallysetScreen';
 import {EditUserScreen} from './EditUserScreen';
 import {getSortedOperations} from './getSortedOperations';
@@ -107,8 +108,7 @@ describe('the avatar', () => {
   test('is uploaded, told to the server and shown', async () => {
     await logIn(company());
     jest.spyOn(PermissionService, 'check').mockResolvedValue('granted');
-    const photo = {uri: 'file:///me.jpg', name: 'me.jpg', mime: 'image/jpeg', width: 210, height: 210};
-    const pick = jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([photo]);
+    const pick = jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([takenPhoto('me.jpg')]);
     renderScreen(<EditUserScreen />);
     await press('button', 'Avatar');
     await press('button', 'Choose from');

@@ -8,6 +8,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {FeedbackScreen} from './FeedbackScreen';
 import {useCheckForUpdates} from './useCheckForUpdates';
 
@@ -23,7 +24,7 @@ describe('feedback', () => {
   test('goes to the service that the server names, without the token; a second try sends only the rest', async () => {
     await logIn(company());
     jest.spyOn(PermissionService, 'check').mockResolvedValue('granted');
-    const photos = ['a.jpg', 'b.jpg'].map((name) => ({uri: `file:///${name}`, name, width: 4, height: 3}));
+    const photos = ['a.jpg', 'b.jpg'].map(takenPhoto);
     jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue(photos);
     renderScreen(<FeedbackScreen />);
     await userEvent.type(screen.getByLabelText('Feedback'), ' More colours! ');

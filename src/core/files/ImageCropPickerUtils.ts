@@ -6,16 +6,10 @@ import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
 import {getFileSize} from './deviceFiles';
 import {fitPicture} from './fitPicture';
+import {TLImageDataLocal} from './TLImageDataLocal';
 
-/** A picture taken or chosen on the phone. */
-export type PickedImage = {
-  uri: string;
-  name: string;
-  mime?: string;
-  size?: number;
-  width: number;
-  height: number;
-};
+/** A picture taken or chosen on the phone: forms hold it as it is. */
+export type PickedImage = TLImageDataLocal;
 
 export type PickImageOptions = {
   multiple: boolean;
@@ -77,7 +71,7 @@ export class ImageCropPickerUtils {
         const mime = mimeType ?? StringUtils.getFileMimeTypeWithExtension(extension ?? '');
         // The extension tells others that this is a picture; a browser's addresses have none.
         const name = extension || !mime ? file : file + mime.replace('image/', '.');
-        return {uri, name, mime, size: fileSize, width, height};
+        return new TLImageDataLocal(uri, name, width, height, fileSize, mime);
       });
   }
 }

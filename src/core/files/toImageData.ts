@@ -8,9 +8,10 @@ import type {UploadSuccessResult} from './UploadSuccessResult';
 
 /** Makes an image in any case; the others leave out a file without an address, which would show as broken. */
 export function uploadSuccessResultToImageData(
-  result: Omit<UploadSuccessResult, 'smallImg'> & {smallImg?: string},
+  result: Omit<UploadSuccessResult, 'smallImg'> & {smallImg?: string | null},
 ) {
-  const {fileName, filePath, smallImg, fileDesc, wcId, wcName, type} = result;
+  const {fileName, filePath, fileDesc, wcId, wcName, type} = result;
+  const smallImg = result.smallImg ?? undefined;
   const uri = LoginDataServiceUtils.getFileUri(filePath) ?? '';
   const previewUri = LoginDataServiceUtils.getFileUri(smallImg);
   return new TLImageDataRemote(

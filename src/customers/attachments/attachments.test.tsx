@@ -1,5 +1,4 @@
 import {screen} from '@testing-library/react-native';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {uploadSuccessResultToImageData} from '@/core/files/toImageData';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoadingModalController} from '@/ui/modals/useLoadingModal';
@@ -7,6 +6,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {AccessoryManagementScreen} from './AccessoryManagementScreen';
 import {AttachmentChanges, type AttachedImage} from './AttachmentChanges';
 
@@ -15,7 +15,7 @@ phoneUploads();
 beforeEach(() => logIn(company()));
 
 const {UploadFile3, saveAccessory, deleteAccessory, queryAccessory} = ServerEndpoints;
-const photo = new TLImageDataLocal('file:///a.jpg', 'a.jpg', 4, 3, 9, 'image/jpeg');
+const photo = takenPhoto('a.jpg');
 
 const attached = (): AttachedImage => ({
   id: 1,

@@ -1,5 +1,5 @@
 import {DateUtils} from '@/core/dates/DateUtils';
-import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsOf} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
@@ -33,14 +33,15 @@ export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicat
 }
 
 export function customerCommunicateFormValuesToSaveOrUpdateModel(values: CustomerCommunicateFormValues) {
-  const {estType = 'CLIENT', eventType = 'SCHEDULE', customer, images: [image] = []} = values;
+  const {estType = 'CLIENT', eventType = 'SCHEDULE', customer} = values;
+  const [picture] = imageDatasToUploadSuccessResults(values.images);
   return {
     ...textsOf(values, 'title', 'communicateType', 'content', 'nextTime', 'communicateTime'),
     estType,
     eventType,
     estName: customer?.customerName ?? '',
     estId: customer?.id ?? 0,
-    attachFile: image instanceof TLImageDataRemote ? image.relativePath : '',
+    attachFile: picture?.filePath ?? '',
     // It answers no other entry, and belongs to no tally set.
     parentId: 0,
     parentTitle: '',

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -83,7 +82,5 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
 async function takePhoto() {
   const options = ImageCropPickerUtils.getPickImageOptions(false, true, false);
   const [photo] = await ImageCropPickerUtils.openCamera(options).catch(() => []);
-  if (!photo) return undefined;
-  const {uri, name, width, height, size, mime} = photo;
-  return new TLImageDataLocal(uri, name, width, height, size, mime);
+  return photo;
 }

@@ -8,15 +8,15 @@ import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press} from '../../../tests/renderScreen';
 import {scanCode} from '../../../tests/scanCode';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scanModules';
 
 const DELIVER = ServerEndpoints.saoMaSongHuo;
 const company = sampleCompany();
 phoneUploads();
-const photo = {uri: 'file:///box.jpg', name: 'box.jpg', width: 1, height: 1, size: 1, mime: 'image/jpeg'};
 const openCamera = jest.spyOn(ImageCropPickerUtils, 'openCamera');
 beforeEach(async () => {
-  openCamera.mockReset().mockResolvedValue([photo]);
+  openCamera.mockReset().mockResolvedValue([takenPhoto('box.jpg')]);
   await logIn(company());
 });
 

@@ -10,7 +10,7 @@ import {uploadFormImages} from '@/forms/images/uploadFormImages';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {failWrite} from '../failWrite';
 import type {CreateDocument} from './CreateDocument';

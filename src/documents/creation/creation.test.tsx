@@ -1,5 +1,4 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
@@ -9,6 +8,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentModule} from '../operations/examineOperations';
@@ -58,7 +58,7 @@ class CreateStockIn extends CreateNumberedDocument<StockIn> {
   };
 
   async getDefaultValues() {
-    return {remark: 'Usual', photos: [new TLImageDataLocal('file:///a.jpg', 'a.jpg', 4, 3, 9, 'image/jpeg')]};
+    return {remark: 'Usual', photos: [takenPhoto('a.jpg')]};
   }
 }
 

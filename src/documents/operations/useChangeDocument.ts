@@ -4,7 +4,7 @@ import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {t} from '@/i18n/translate';
 import {uploadFormImages} from '@/forms/images/uploadFormImages';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import {readAfterWrite} from '../details/readAfterWrite';

@@ -7,6 +7,7 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import type {Route} from '@/core/navigation/routes';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {Form} from '../Form';
 import {FormView} from '../FormView';
 import {WorkCenterPicker} from '../pickers/values/workCenterPickers';
@@ -50,9 +51,7 @@ beforeEach(() => {
   jest.spyOn(PermissionService, 'check').mockResolvedValue('granted');
   jest.spyOn(Date, 'now').mockReturnValue(1); // all in the same moment, with the same chance
   jest.spyOn(Math, 'random').mockReturnValue(0);
-  jest
-    .spyOn(ImageCropPickerUtils, 'openPicker')
-    .mockResolvedValue(['b', 'c'].map((name) => ({uri: `file:///${name}`, name, width: 4, height: 3})));
+  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue(['b', 'c'].map(takenPhoto));
 });
 afterEach(() => jest.restoreAllMocks());
 

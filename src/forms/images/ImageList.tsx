@@ -4,7 +4,6 @@ import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/fi
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import type {PermissionKind} from '@/core/files/PermissionService';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -55,7 +54,7 @@ export function ImageList(props: ImageListProps) {
   const add = (picked: PickedImage[]) => {
     const [firstType] = canInputType ? availableTypes : [];
     const type = firstType && accessoryTypeToName(firstType);
-    update((before) => [...before, ...picked.map((image) => toImageData(image, type))]);
+    update((before) => [...before, ...picked.map((image) => image.with({remark: '', type}))]);
   };
   const remove = (image: TLImageData) =>
     update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId));
@@ -120,8 +119,4 @@ export function ImageList(props: ImageListProps) {
       />
     </View>
   );
-}
-
-function toImageData({uri, name, width, height, size, mime}: PickedImage, type: string | undefined) {
-  return new TLImageDataLocal(uri, name, width, height, size, mime).with({remark: '', type});
 }

@@ -1,12 +1,13 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Platform} from 'react-native';
-import {ImageCropPickerUtils, PickingError, type PickedImage} from '@/core/files/ImageCropPickerUtils';
+import {ImageCropPickerUtils, PickingError} from '@/core/files/ImageCropPickerUtils';
 import {PermissionService, type PermissionKind, type PermissionStatus} from '@/core/files/PermissionService';
 import {press} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {TLImagePickerModal} from './TLImagePickerModal';
 
-const photos: PickedImage[] = [{uri: 'file:///a', name: 'a', width: 4, height: 3}];
+const photos = [takenPhoto('a.jpg')];
 const onPickedImages = jest.fn();
 const onDismiss = jest.fn();
 

@@ -1,9 +1,7 @@
 import {TLImageData} from '@/core/files/TLImageData';
-import {uploadSuccessResultToImageData} from '@/core/files/toImageData';
-import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 
-type Results = ReadonlyMap<TLImageData, UploadSuccessResult>;
-type Upload = (images: TLImageData[]) => Promise<Results>;
+type Uploaded = ReadonlyMap<TLImageData, TLImageData>;
+type Upload = (images: TLImageData[]) => Promise<Uploaded>;
 
 /** A copy of a form's record in which all pictures are on the server, those of its items, too. `upload` is called once. */
 export async function uploadFormImages<Values extends object>(values: Values, upload: Upload) {
@@ -16,11 +14,11 @@ const findImages = (record: object): TLImageData[] =>
     return isItemList(value) ? value.flatMap(findImages) : [];
   });
 
-function replaceImages<Values extends object>(record: Values, results: Results): Values {
+function replaceImages<Values extends object>(record: Values, uploaded: Uploaded): Values {
   const replaced = Object.entries(record).map(([key, value]: [string, unknown]) => {
-    if (isImageList(value)) return [key, value.flatMap((image) => toUploaded(results.get(image)))];
+    if (isImageList(value)) return [key, value.map((image) => uploaded.get(image))];
     const hasImages = isItemList(value) && value.some((item) => findImages(item).length);
-    return [key, hasImages ? value.map((item) => replaceImages(item, results)) : value];
+    return [key, hasImages ? value.map((item) => replaceImages(item, uploaded)) : value];
   });
   return Object.fromEntries(replaced) as Values;
 }
@@ -30,5 +28,3 @@ const isImageList = (value: unknown): value is TLImageData[] =>
 
 const isItemList = (value: unknown): value is object[] =>
   Array.isArray(value) && value.every((item) => item && typeof item === 'object');
-
-const toUploaded = (result?: UploadSuccessResult) => (result ? [uploadSuccessResultToImageData(result)] : []);

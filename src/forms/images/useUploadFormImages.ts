@@ -1,7 +1,7 @@
 import {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useImageUploader} from './useImageUploader';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import {uploadFormImages} from './uploadFormImages';
 

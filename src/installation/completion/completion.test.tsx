@@ -10,6 +10,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import {AnZhuangList} from '../lists/AnZhuangList';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
@@ -90,11 +91,7 @@ describe('on site', () => {
     const list = new AnZhuangList('AZGL');
     const {data} = await list.getListData({examined: 'Y', completed: 'N'}).promise;
     open = await new AnZhuangDetail().getDocumentDetail(data[0]!);
-    jest
-      .spyOn(ImageCropPickerUtils, 'openPicker')
-      .mockResolvedValue([
-        {uri: 'file:///done.jpg', name: 'done.jpg', width: 1, height: 1, size: 1, mime: 'image/jpeg'},
-      ]);
+    jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([takenPhoto('done.jpg')]);
   });
 
   const onSuccess = jest.fn();

@@ -1,4 +1,4 @@
-import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {getSaveOrUpdateItems} from '@/documents/creation/getSaveOrUpdateItems';
 import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
@@ -16,14 +16,13 @@ const toCommonBody = (item: OrderItemValues | BusinessOrderItem) => ({
 });
 
 export function yeWuDanItemFormValuesToSaveOrUpdateModel(item: OrderItemValues) {
-  const [image] = item.images ?? [];
-  const picture = image instanceof TLImageDataRemote ? image : undefined;
+  const [picture] = imageDatasToUploadSuccessResults(item.images);
   return {
     ...toCommonBody(item),
     ...textsOf(item, 'content'),
     ...numbersOf(item, 'price'),
-    imageBig: picture?.relativePath ?? '',
-    imageSmall: picture?.previewRelativePath ?? '',
+    imageBig: picture?.filePath ?? '',
+    imageSmall: picture?.smallImg ?? '',
     ...numbersOf(item.innerBusi ?? {}, 'innerTsId', 'innerCost', 'innerRate'),
     ...yeWuDanItemFormValuesToProcessModel(item),
   };

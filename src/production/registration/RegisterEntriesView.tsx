@@ -8,7 +8,7 @@ import {FaultyRowMark} from '@/forms/FaultyRowMark';
 import {KeyboardArea} from '@/forms/KeyboardArea';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {

@@ -1,6 +1,6 @@
 import type {TLImageData} from '@/core/files/TLImageData';
+import type {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {imgABCToImageDatasRemote} from '@/core/files/toImageData';
-import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {NumberUtils} from '@/core/util/NumberUtils';
@@ -113,15 +113,15 @@ export const joinEntries = (
 /** The values and photos as the server takes them, once the photos are there. */
 export function getEntryParams(
   entries: RegisterEntry[],
-  uploaded: ReadonlyMap<TLImageData, UploadSuccessResult>,
+  uploaded: ReadonlyMap<TLImageData, TLImageDataRemote>,
 ) {
   const photoAt = ({photos}: RegisterEntry, place: number) => {
     const photo = photos[place];
     return photo && uploaded.get(photo);
   };
   const photoParams = photoFields.flatMap(([big, small], place) => [
-    [big, joinEntries(entries, (entry) => photoAt(entry, place)?.filePath)],
-    [small, joinEntries(entries, (entry) => photoAt(entry, place)?.smallImg)],
+    [big, joinEntries(entries, (entry) => photoAt(entry, place)?.relativePath)],
+    [small, joinEntries(entries, (entry) => photoAt(entry, place)?.previewRelativePath)],
   ]);
   return {
     op: joinEntries(entries, (entry) => NumberUtils.toString(valueOf(entry))),

@@ -9,6 +9,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {NativeAudioPlayer} from '../NativeAudioPlayer';
 import {getInputError, toEntry, type InputErrorTexts} from './RegisterEntry';
 import type {RegisterInfo} from './RegisterInfo';
@@ -22,11 +23,10 @@ let playAudio: jest.SpyInstance;
 beforeEach(() => {
   playAudio = jest.spyOn(NativeAudioPlayer, 'playAudio').mockReturnValue(undefined);
   jest.spyOn(PermissionService, 'check').mockResolvedValue('granted');
-  const photo = (name: string) => ({uri: `file:///${name}`, name, width: 4, height: 3});
   jest
     .spyOn(ImageCropPickerUtils, 'openPicker')
-    .mockResolvedValueOnce([photo('a.jpg'), photo('b.jpg')])
-    .mockResolvedValueOnce([photo('c.jpg')]);
+    .mockResolvedValueOnce(['a.jpg', 'b.jpg'].map(takenPhoto))
+    .mockResolvedValueOnce([takenPhoto('c.jpg')]);
 });
 afterEach(() => jest.restoreAllMocks());
 

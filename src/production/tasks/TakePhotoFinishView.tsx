@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentOperationViewProps} from '@/documents/operations/DocumentOperation';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
@@ -23,9 +22,8 @@ export function TakePhotoFinishView({
 
   const finish = () => {
     if (!picked || !target) return onRequestClose();
-    const {uri, name, width, height, size, mime} = picked;
     changeDocument({
-      ...finishWithPhotos(target, {images: [new TLImageDataLocal(uri, name, width, height, size, mime)]}),
+      ...finishWithPhotos(target, {images: [picked]}),
       type: operation.type,
       then: () => {}, // the list stays
       loading: text('completing_work'),

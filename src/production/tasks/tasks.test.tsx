@@ -1,6 +1,6 @@
 import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Button} from 'react-native';
-import {ImageCropPickerUtils, type PickedImage} from '@/core/files/ImageCropPickerUtils';
+import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {NotificationHasNewTask} from '@/core/notifications/notifications';
@@ -14,6 +14,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {productionRoutes} from '../routes';
 import {RenWuListYWG} from './finishedTaskLists';
 import {finishOperations} from './finishOperations';
@@ -131,14 +132,6 @@ test('an ended task leaves the list, and its reason is kept', async () => {
   expect(data).toContainEqual(expect.objectContaining({id, mark: 'Customer cancelled'}));
 });
 
-const photo: PickedImage = {
-  uri: 'file:///done.jpg',
-  name: 'done.jpg',
-  width: 4,
-  height: 3,
-  mime: 'image/jpeg',
-};
-
 test('a photo completes a task; without one nothing happens', async () => {
   const pick = jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([]);
   await logIn(company(), 'worker');
@@ -148,7 +141,7 @@ test('a photo completes a task; without one nothing happens', async () => {
   await waitFor(() => expect(screen.queryByText('Choose from Gallery')).toBeNull());
   expect(bodies(FINISH)).toEqual([]);
 
-  pick.mockResolvedValue([photo]);
+  pick.mockResolvedValue([takenPhoto('done.jpg')]);
   company().addFault({path: FINISH, envelope: {code: 500, msg: 'Not yet'}, times: 1});
   await press('button', 'Complete with Photo');
   await press('button', 'Choose from Gallery');
@@ -167,7 +160,7 @@ test('a photo completes a task; without one nothing happens', async () => {
 });
 
 test('a task is completed without an answer, too, and leaves the list', async () => {
-  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([photo]);
+  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([takenPhoto('done.jpg')]);
   await logIn(company(), 'worker');
   await open(new WoDeRenWuList('WDRW'));
   company().addFault({path: FINISH, isCarriedOut: true, drop: true, times: 1});

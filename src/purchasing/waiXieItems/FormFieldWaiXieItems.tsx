@@ -1,5 +1,4 @@
 import type {QueryKey} from '@tanstack/react-query';
-import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils} from '@/core/util/NumberUtils';
@@ -79,7 +78,7 @@ const getTotal = (items: readonly OutsourcingItemValues[]) =>
 const getItemText = ({images = [], ...item}: OutsourcingItemValues) => ({
   heading: item.makeTypeName,
   desc: `${text('fields.cost')}：${item.cost || 0}`,
-  picture: images[0] instanceof TLImageDataRemote ? images[0] : undefined,
+  picture: images[0],
   lines: [
     {title: text('fields.amount'), desc: item.amount},
     {title: text('fields.unit_price'), desc: item.price},

@@ -1,4 +1,4 @@
-import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {getSaveOrUpdateItems} from '@/documents/creation/getSaveOrUpdateItems';
 import type {OutsourcingItemValues, OutsourcingOrderItem} from './OutsourcingItem';
@@ -13,14 +13,13 @@ const toCommonBody = (item: OutsourcingItemValues | OutsourcingOrderItem) => ({
 });
 
 export function waiXieDanItemFormValueToSaveOrUpdateModel(item: OutsourcingItemValues) {
-  const [image] = item.images ?? [];
-  const picture = image instanceof TLImageDataRemote ? image : undefined;
+  const [picture] = imageDatasToUploadSuccessResults(item.images);
   return {
     ...toCommonBody(item),
     ...textsOf(item, 'content'),
     ...numbersOf(item, 'price'),
-    imageSmall: picture?.previewRelativePath ?? '',
-    imageBig: picture?.relativePath ?? '',
+    imageSmall: picture?.smallImg ?? '',
+    imageBig: picture?.filePath ?? '',
     businessBillCode: item.businessBillItem?.billCode ?? '',
     businessBillItemId: item.businessBillItem?.id ?? 0,
   };

@@ -4,16 +4,14 @@ import {ImageCropPickerUtils, type PickedImage, type PickingError} from '@/core/
 import {getStaticImagePath} from '@/core/files/getStaticImagePath';
 import {NumberRef} from '@/core/files/NumberRef';
 import {TLFileManager} from '@/core/files/TLFileManager';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
-import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
-import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import type {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLImage} from '@/ui/images/TLImage';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useImageUploader} from '@/ui/modals/useImageUploader';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -32,15 +30,12 @@ const chooseWith = (...wishes: Parameters<typeof ImageCropPickerUtils.getPickIma
 export function PhotosSection() {
   const overlay = useLoadingModal();
   const upload = useImageUploader();
-  const [photos, setPhotos] = useState<TLImageDataLocal[]>([]);
-  const [uploaded, setUploaded] = useState<UploadSuccessResult[]>([]);
+  const [photos, setPhotos] = useState<PickedImage[]>([]);
+  const [uploaded, setUploaded] = useState<TLImageDataRemote[]>([]);
 
   const add = async (pick: () => Promise<PickedImage[]>) => {
     const images = await pick().catch(({images}: PickingError) => images);
-    const added = images.map(
-      ({uri, name, width, height, size, mime}) => new TLImageDataLocal(uri, name, width, height, size, mime),
-    );
-    setPhotos((before) => [...before, ...added]);
+    setPhotos((before) => [...before, ...images]);
   };
 
   const uploadAll = () =>
@@ -60,9 +55,8 @@ export function PhotosSection() {
       canceler,
       run,
     });
-  const saveUploaded = (path: string) => {
+  const saveUploaded = (url: string) => {
     const job = new NumberRef(-1);
-    const url = LoginDataServiceUtils.getFileUri(path) ?? '';
     save(
       () => TLFileManager.downloadPhotoToLocalAlbum(url, job),
       () => TLFileManager.stopDownload(job.getValue()),
@@ -87,9 +81,9 @@ export function PhotosSection() {
         />
       ))}
       <TLButtonSolid title="Upload" disabled={photos.length === 0} onPress={uploadAll} />
-      {uploaded.map(({filePath, smallImg}) => (
-        <Photo key={filePath} uri={LoginDataServiceUtils.getFileUri(smallImg)} text={filePath}>
-          <TLButtonSubtle title="Save to album" onPress={() => saveUploaded(filePath)} />
+      {uploaded.map(({uri, relativePath, previewUri}) => (
+        <Photo key={uri} uri={previewUri} text={relativePath}>
+          <TLButtonSubtle title="Save to album" onPress={() => saveUploaded(uri)} />
         </Photo>
       ))}
       <TLLoadingModal controller={overlay} />

@@ -2,15 +2,14 @@ import {useState} from 'react';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
-import {uploadFile, type UploadedFile} from '@/core/files/uploadFile';
-import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
-import {imageDataToUploadSuccessResult} from '@/core/files/UploadSuccessResultUtils';
+import {uploadSuccessResultToImageData} from '@/core/files/toImageData';
+import {uploadFile} from '@/core/files/uploadFile';
 import {t} from '@/i18n/translate';
-import type {LoadingModalController} from './useLoadingModal';
+import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 
 /**
  * The uploader of a screen. It sends the pictures that are not on the server yet, one at a time behind the overlay, and
- * gives the result of every picture in the given order. A failure ends it; the next try sends only the rest.
+ * gives each picture as it is there, in the given order. A failure ends it; the next try sends only the rest.
  */
 export function useImageUploader() {
   const [uploader] = useState(createImageUploader);
@@ -18,8 +17,8 @@ export function useImageUploader() {
 }
 
 function createImageUploader() {
-  /** The addresses of what was sent, by the id that a picture keeps when its remark changes. */
-  const sent = new Map<string, UploadedFile>();
+  /** What was sent, by the id that a picture keeps when its remark changes. */
+  const sent = new Map<string, TLImageDataRemote>();
   const isNew = (image: TLImageData) => !(image instanceof TLImageDataRemote) && !sent.has(image.uniqueId);
 
   /** `counted` are the pictures among which the overlay counts: those that are sent, unless told otherwise. */
@@ -33,18 +32,16 @@ function createImageUploader() {
       const count = {current: counted.indexOf(image) + 1, total: counted.length};
       overlay.showLoading(t('business:image_uploader.uploading_photo', count), () => abort.abort());
       const mime = (image instanceof TLImageDataLocal && image.mime) || '';
-      sent.set(image.uniqueId, await uploadFile(image.uri, image.name, mime, abort));
+      const uploaded = await uploadFile(image.uri, image.name, mime, abort);
+      sent.set(image.uniqueId, uploadSuccessResultToImageData({...uploaded, fileName: image.name}));
     }
-    const toResult = (image: TLImageData) =>
-      image instanceof TLImageDataRemote
-        ? imageDataToUploadSuccessResult(image)
-        : describe(image, sent.get(image.uniqueId)!);
-    return new Map(images.map((image) => [image, toResult(image)]));
+    return new Map(images.map((image) => [image, toRemote(image)]));
   };
-}
 
-/** With what the user tells of the picture now: that may have changed since it was sent. */
-function describe(image: TLImageData, {filePath, smallImg}: UploadedFile): UploadSuccessResult {
-  const {name, remark, wcId, wcName, type} = image;
-  return {fileName: name, filePath, smallImg: smallImg || '', fileDesc: remark, wcId, wcName, type};
+  function toRemote(image: TLImageData) {
+    if (image instanceof TLImageDataRemote) return image;
+    // What the user tells of the picture may have changed since it was sent.
+    const {remark, wcId, wcName, type} = image;
+    return sent.get(image.uniqueId)!.with({remark, wcId, wcName, type});
+  }
 }

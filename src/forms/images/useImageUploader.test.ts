@@ -1,20 +1,19 @@
 import {renderHook} from '@testing-library/react-native';
-import {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {useImageUploader} from './useImageUploader';
-import {LoadingModalController} from './useLoadingModal';
 
 const company = sampleCompany();
 phoneUploads();
 beforeEach(() => logIn(company()));
 
 const path = ServerEndpoints.UploadFile3;
-const photo = (name: string) =>
-  new TLImageDataLocal(`file:///${name}`, name, 4, 3, 9, 'image/jpeg', undefined, undefined, `from ${name}`);
+const photo = (name: string) => takenPhoto(name).with({remark: `from ${name}`});
 const stored = new TLImageDataRemote('http://x/b.jpg', '/b.jpg', 'b.jpg', undefined, undefined, 'id', 'back');
 const images = [photo('a.jpg'), stored, photo('c.jpg')];
 
@@ -37,9 +36,9 @@ test('the results keep the order of the pictures, of which only the new ones are
   const results = await upload();
   expect([...results.keys()]).toEqual(images);
   expect([...results.values()]).toMatchObject([
-    {fileName: 'a.jpg', fileDesc: 'from a.jpg', filePath: expect.stringMatching(/^\/upload/)},
-    {fileName: 'b.jpg', fileDesc: 'back', filePath: '/b.jpg', smallImg: ''},
-    {fileName: 'c.jpg', fileDesc: 'from c.jpg'},
+    {name: 'a.jpg', remark: 'from a.jpg', relativePath: expect.stringMatching(/^\/upload/)},
+    {name: 'b.jpg', remark: 'back', relativePath: '/b.jpg'},
+    {name: 'c.jpg', remark: 'from c.jpg'},
   ]);
   expect(titles).toEqual(['Uploading photo (1/2)...', 'Uploading photo (2/2)...']);
   expect(received()).toEqual(['a.jpg', 'c.jpg']);
@@ -49,11 +48,7 @@ test('a photo whose remark has changed is not sent again, and takes the new rema
   const {upload} = openScreen();
   await upload();
   const described = images.map((image) => image.with({remark: 'new'}));
-  expect([...(await upload(described)).values()].map(({fileDesc}) => fileDesc)).toEqual([
-    'new',
-    'new',
-    'new',
-  ]);
+  expect([...(await upload(described)).values()].map(({remark}) => remark)).toEqual(['new', 'new', 'new']);
   expect(received()).toEqual(['a.jpg', 'c.jpg']);
 });
 
@@ -68,7 +63,7 @@ test.each<[string, {status?: number; body?: object; delayMs?: number}, string]>(
   });
   await expect(upload()).rejects.toThrow(message);
   company().clearFaults();
-  expect([...(await upload()).values()].map(({fileName}) => fileName)).toEqual(['a.jpg', 'b.jpg', 'c.jpg']);
+  expect([...(await upload()).values()].map(({name}) => name)).toEqual(['a.jpg', 'b.jpg', 'c.jpg']);
   expect(titles.at(-1)).toBe('Uploading photo (1/1)...');
   expect(received()).toEqual(['a.jpg', 'c.jpg', 'c.jpg']);
 });

@@ -74,10 +74,10 @@ export abstract class CreateDocument<Values extends object = object> {
   async createDocument(values: object) {
     const {lost} = this;
     const found = lost && (await this.findLost(lost.values));
-    this.lost = undefined;
     if (found) {
       if (describe(values) === describe(lost.values)) return found;
-      throw lost.reason; // what the user has changed since then is not in it: they decide
+      // It lacks what the user has changed since then, and to send that would make a second document.
+      throw lost.reason;
     }
     try {
       return await this.send(values);

@@ -137,6 +137,19 @@ test.each([
   expect(saved()).toHaveLength(1);
 });
 
+test('a document whose answer was lost is not saved a second time with what was changed since then', async () => {
+  await open();
+  await screen.findByRole('button', {name: 'Save'});
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  company().addFault({path: LIST, drop: true, times: 1});
+  await press('button', 'Save');
+  await press('button', 'OK');
+  await userEvent.type(screen.getByLabelText('Remark'), ' things');
+  for (const name of ['Save', 'OK', 'Save']) await press('button', name);
+  expect(await screen.findByText(/may have done it/)).toBeVisible();
+  expect(saved()).toHaveLength(1);
+});
+
 test.each([
   ['the examination', new CreateStockIn(), 'Examine Failed', 'It is being counted'],
   ['what follows', new CreateFromAnother(), 'Saved, but a later step failed', 'The quotation has gone'],

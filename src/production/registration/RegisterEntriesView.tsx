@@ -5,10 +5,10 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {useLatest} from '@/core/util/useLatest';
 import {t} from '@/i18n/translate';
 import {FaultyRowMark} from '@/forms/FaultyRowMark';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {KeyboardArea} from '@/forms/KeyboardArea';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useImageUploader} from '@/forms/images/useImageUploader';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {

@@ -6,12 +6,12 @@ import {NumberRef} from '@/core/files/NumberRef';
 import {TLFileManager} from '@/core/files/TLFileManager';
 import type {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {useImageUploader} from '@/forms/images/useImageUploader';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLImage} from '@/ui/images/TLImage';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
-import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 

@@ -1,36 +1,18 @@
+import {readdirSync} from 'node:fs';
+import {join} from 'node:path';
+import type {Route} from '@/core/navigation/routes';
 import {registerKinds} from './kinds';
 import {appRoutes} from './routes';
 
-/** Every screen that others may open by its name. A room that app/routes.ts forgets is missed here. */
-const allNames = `
-  MainBottomTabNavigator Playground
-  CommonSetting DarkModeSetting TarselSetting RegisteredOutputSetting SetFavoriteModule EditHome
-  EditUser ModifyPassword EditQueryTallyset OperationList PhotoBrowser
-  About Feedback CustomerService PrivacyPolicy NewerVersionApp
-  Picker RequirerTypePicker StafferPicker StafferAndRatioPicker CustomerLabelPicker Form Filter ScanQRCode InputBillCode
-  DocumentList MultipleDocumentList DocumentPicker DocumentDetail CreateDocument EditDocument CancelDocument
-  HomeChart Interest
-  CreateYeWuDan CreateYeWuDanItem ExamineYeWuDan
-  PriceHandbook PriceHandbookMakeTypeList PriceHandbookMakeTypeDetail MakeTypePrice
-  MyTask TaskManage TaskSplit TransferTask CancelTask CheckTaskProgress YaoZhiZuoDeYeWuDan
-  ShengChanRenYuanZhiXingGuanLi DengJiChanLiang TakePhotoCompleteWork
-  CreateChanZhiDan CreateChanZhiDanItem CreateLingLiaoDan ChanZhiMingXi AnZhuangChanZhiMingXi XiaoShouChanZhiMingXi
-  CreateSongHuoDan JianHuo SongHuoQianShou SongHuoWuLiuDanHao
-  DeliveryRoute DeliveryRouteDetail EditDeliveryRouteSorting
-  CreateAnZhuangDan AnZhuangWanGong
-  CreateCustomer CustomerLabel TransferCustomer AccessoryManagement CreateBaoJiaDan BaoJiaLiuShi
-  CreateRuKuDan CreateChuKuDan CreateDiaoBoDan CreatePanDianDan CreateProductItem KuCunChuKu
-  CreateWaiXieDan CreateWaiXieDanItem CreateWaiXieShouHuoDan
-  CreateCaiGouTuiHuoDan CaiGouTuiHuoChuRuKu CaiGouTuiHuoGuanLianDan CaiGouHuiZong
-  CreateShouKuanDan CreateFuKuanDan CreateKaiPiaoDan CreateTiaoZhangDan CreateQiTaShouRuDan
-  CreateFeiYongDan CreateFeiYongDanItem CreateZiJinJieChuJieRuDan CreateZhuanZhangQuKuanDan
-  ExamineFeiYongDan ExamineFuKuanDan PaymentQRCode
-`
-  .trim()
-  .split(/\s+/);
-
-test('every screen has its name', () => {
-  expect(appRoutes.map(({name}) => name).sort()).toEqual(allNames.sort());
+test('the screens of every room can be opened', () => {
+  const source = join(__dirname, '..');
+  const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
+    .filter((file) => file.endsWith('/routes.ts'))
+    .filter((file) => file !== 'app/login/routes.ts'); // these come before all others, by themselves
+  const exported = files.flatMap((file) => Object.values<unknown>(jest.requireActual(join(source, file))));
+  const brought = exported.filter((one): one is Route[] => Array.isArray(one)).flat();
+  expect(brought.length).toBeGreaterThan(100);
+  expect(brought.filter((route) => !appRoutes.includes(route))).toEqual([]);
 });
 
 test('every room introduces itself, and tells each thing once', () => {

@@ -1,4 +1,5 @@
 import type {HTTPMethod} from '@/core/net/SimpleHTTPService';
+import type {ModuleCode} from '@/modules/ModuleCode';
 import type {DocumentType} from '../details/DocumentType';
 import type {RequestParams} from '../lists/DocumentList';
 
@@ -37,7 +38,7 @@ const modules = {
   ZJJCGL: {right: 'LOAN_OUT', path: 'loan'}, // loans out
   ZJJRGL: {right: 'LOAN_IN', path: 'loan'}, // loans in
   ZZQKGL: {right: 'TRAN', path: 'transfer'}, // transfers and withdrawals
-} satisfies Record<string, ModuleRow>;
+} satisfies Partial<Record<ModuleCode, ModuleRow>>;
 
 export type DocumentModule = keyof typeof modules;
 

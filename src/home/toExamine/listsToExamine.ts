@@ -8,30 +8,30 @@ import {
 import {createListOfModule} from '@/modules/registerModules';
 import {ExamineYeWuDanOperation} from '@/orders/yeWu/yeWuScreenOperations';
 
-/** By the server's codes of what waits, the module whose documents it is. */
-const modules: Record<string, DocumentModule> = {
-  YWD: 'YWGL',
-  SHD: 'WHGL',
-  AZD: 'AZGL',
-  WXD: 'WXGL',
-  WXSHD: 'WXSHGL',
-  CGD: 'CGDGL',
-  THD: 'THGL',
-  LKD: 'RKGL',
-  CKD: 'CKGL',
-  DBD: 'DBGL',
-  SKD: 'SKGL',
-  QTSRD: 'QTSLGL',
-  FKD: 'FKGL',
-  FYD: 'FYGL',
-  TZD: 'TZGL',
-  ZZQKD: 'ZZQKGL',
-  ZJJRD: 'ZJJRGL',
-  ZJJCD: 'ZJJCGL',
-  KPD: 'KPGL',
-  CZD: 'CZGL',
-  PDD: 'PDGL',
-  LLD: 'LLGL',
+/** What the server calls the documents of each module where they wait. */
+const codes: Record<DocumentModule, string> = {
+  YWGL: 'YWD',
+  WHGL: 'SHD',
+  AZGL: 'AZD',
+  WXGL: 'WXD',
+  WXSHGL: 'WXSHD',
+  CGDGL: 'CGD',
+  THGL: 'THD',
+  RKGL: 'LKD',
+  CKGL: 'CKD',
+  DBGL: 'DBD',
+  SKGL: 'SKD',
+  QTSLGL: 'QTSRD',
+  FKGL: 'FKD',
+  FYGL: 'FYD',
+  TZGL: 'TZD',
+  ZZQKGL: 'ZZQKD',
+  ZJJRGL: 'ZJJRD',
+  ZJJCGL: 'ZJJCD',
+  KPGL: 'KPD',
+  CZGL: 'CZD',
+  PDGL: 'PDD',
+  LLGL: 'LLD',
 };
 
 /** What is examined on a screen of its own, one document at a time. */
@@ -43,7 +43,7 @@ const ownOperations: Partial<Record<DocumentModule, () => DocumentOperation>> = 
 
 /** The documents of a kind that wait to be examined: who is examined leaves the list. */
 export function createListToExamine(code: string) {
-  const module = modules[code];
+  const module = (Object.keys(codes) as DocumentModule[]).find((one) => codes[one] === code);
   if (!module) return undefined;
   return createListOfModule(module)?.cutDownTo({
     documentUniqueID: `DSH_${code}`,

@@ -8,7 +8,7 @@ import type {ProductItemsValue} from './ProductItemValues';
 
 /**
  * A form of materials from one storehouse: new lines are offered from its stock. With another storehouse the lines that
- * are there stay.
+ * are there stay. Where the form begins with a storehouse, `itemsValue.initialStorehouseId` says so, too.
  */
 export abstract class StorehouseForm<Submitted extends object> extends Form<Submitted> {
   protected readonly storehouseFieldName: string = '_storehouse';

@@ -177,11 +177,21 @@ test('a way back keeps what was typed in the form until the user gives another a
   expect(company().requests(CODE_RULE)).toHaveLength(2);
 });
 
+/** Its documents have a tally set, so that their list shows them. */
+class CreateListedStockIn extends CreateStockIn {
+  override form = {
+    ...this.form,
+    toSaveBody: ({remark}: StockIn) => ({remark, items: [], tallySetId: 1}),
+  };
+}
+
+type FromOrderParams = {source?: DocumentRecord<Order>; creater?: CreateStockIn};
+
 /** Makes a stock-in from an order, whose number becomes the remark. */
-const FromOrder = creationFromDocument(({source}: {source?: DocumentRecord<Order>}) => ({
+const FromOrder = creationFromDocument(({source, creater}: FromOrderParams) => ({
   title: 'New',
   labels: {source: 'Order', form: 'Check'},
-  creater: new CreateStockIn(),
+  creater: creater ?? new CreateStockIn(),
   source,
   getList: () => new OrderList(),
   detail: new OrderDetail(),
@@ -236,6 +246,20 @@ test('it comes too late once the user has chosen another one, which is then show
   await waitFor(() =>
     expect(announced).toHaveBeenCalledWith(new NotificationDocumentOperationSuccess('update', updated)),
   );
+});
+
+test('a lost answer does not keep the user from making one of another order', async () => {
+  const [source, other] = await findOrders();
+  await open(FromOrder, {source, creater: new CreateListedStockIn()});
+  await isAt('Check');
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, times: 1});
+  company().addFault({path: SAVE.replace('saveOrUpdate', 'list/page'), drop: true, times: 1});
+  for (const name of ['Save', 'OK']) await press('button', name);
+  await press('tab', 'Order');
+  await choose(other);
+  await isAt('Check');
+  await press('button', 'Save');
+  await waitFor(() => expect(saved()).toEqual([source?.billCode, other?.billCode]));
 });
 
 test('an order of which nothing is left is refused, and the user can choose another one', async () => {

@@ -1,9 +1,9 @@
 import {TLImageData} from '@/core/files/TLImageData';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
-import {useImageUploader} from './useImageUploader';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import {uploadFormImages} from './uploadFormImages';
+import {useImageUploader} from './useImageUploader';
 
 /** For screens that hand a record on to others: `then` receives it when all its pictures are on the server. */
 export function useUploadFormImages(overlay: LoadingModalController) {

@@ -1,10 +1,10 @@
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {date} from '@/forms/fields/commonFields';
 import {FormFieldStafferAndRatio} from '@/forms/staffers/FormFieldStafferAndRatio';
 
 /** Rows that several forms of installation orders have. */
 
 export const timeOfWork = (title: string, fieldName: string) =>
-  new FormFieldDate({title, fieldName, mode: 'datetime', required: true});
+  date(title, fieldName, {mode: 'datetime', required: true});
 
 export const installers = (title: string, required = false) =>
   new FormFieldStafferAndRatio({

@@ -1,7 +1,6 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {billNumber, billTallySet} from '@/forms/fields/billFields';
-import {typed} from '@/forms/fields/commonFields';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
+import {date, typed} from '@/forms/fields/commonFields';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -17,7 +16,7 @@ export class WaiXieShouHuoDanForm extends Form<OutsourcedReceiptValues> {
       [
         ...hidden('id', 'cooperBillId'),
         ...billNumber(text('receipt_number'), this.initialValues.billCode),
-        new FormFieldDate({title: text('receipt_date'), fieldName: 'gatherDate', required: true}),
+        date(text('receipt_date'), 'gatherDate', {required: true}),
         fact(text('outsourcing_unit'), 'cooperator'),
         typed(text('contact_person'), 'linkman'),
         typed(text('contact_phone'), 'phone', {keyboardType: 'numeric'}),

@@ -2,9 +2,8 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {CustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {billAccount, billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, person, typed} from '@/forms/fields/commonFields';
+import {choice, date, person, typed} from '@/forms/fields/commonFields';
 import {FormFieldContactPicker} from '@/forms/fields/FormFieldContactPicker';
-import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
@@ -42,12 +41,7 @@ export class WaiXieDanForm extends Form<OutsourcingOrderFormValues, OutsourcingO
       ],
       [
         billDate(text('waixiedan_date'), 'cooperDate', {mode: 'datetime'}),
-        new FormFieldDate({
-          title: text('delivery_date'),
-          fieldName: 'gatherDate',
-          mode: 'datetime',
-          required: true,
-        }),
+        date(text('delivery_date'), 'gatherDate', {mode: 'datetime', required: true}),
       ],
       [
         new FormFieldWaiXieItems({title: text('waixiedan_details'), fieldName: 'itemsValue', required: true}),

@@ -70,10 +70,11 @@ class RemarkForm extends Form<StockIn> {
 class CreateStockIn extends CreateNumberedDocument<StockIn> {
   documentName = 'Stock-in';
   codeRuleKey = 'IN_BILL' as const;
+  tallySetId?: number;
   form = {
     endPoint: SAVE,
     getForm: (values?: StockIn) => new RemarkForm(values),
-    toSaveBody: ({remark}: StockIn) => ({remark, items: []}),
+    toSaveBody: ({remark}: StockIn) => ({remark, items: [], tallySetId: this.tallySetId}),
   };
   async getDefaultValues() {
     return {};
@@ -179,10 +180,7 @@ test('a way back keeps what was typed in the form until the user gives another a
 
 /** Its documents have a tally set, so that their list shows them. */
 class CreateListedStockIn extends CreateStockIn {
-  override form = {
-    ...this.form,
-    toSaveBody: ({remark}: StockIn) => ({remark, items: [], tallySetId: 1}),
-  };
+  override tallySetId = 1;
 }
 
 type FromOrderParams = {source?: DocumentRecord<Order>; creater?: CreateStockIn};

@@ -1,8 +1,8 @@
 import {useMutation} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
 import {createHTTPTask} from '../net/createHTTPTask';
+import {OneWrite, outcomeOf} from '../net/OneWrite';
 import {ServerEndpoints} from '../net/ServerEndpoints';
-import {SimpleHTTPError} from '../net/SimpleHTTPService';
 import {EventEmitter} from '../util/EventEmitter';
 import {createServiceHook} from './createServiceHook';
 import {LoginDataServiceUtils} from './LoginDataServiceUtils';
@@ -61,12 +61,9 @@ export function useReceivingOrderStatusMutaion() {
 
 async function turnReceiving({stat}: {stat: 'Y' | 'N'}) {
   const body = {stafId: LoginDataServiceUtils.getStafferId(), stat};
-  try {
-    await createHTTPTask(ServerEndpoints.procstatOrExecutestatMutation, body).promise;
-  } catch (error) {
-    // Without an answer the server may have done it all the same.
-    const now = error instanceof SimpleHTTPError ? undefined : await askServer().catch(() => undefined);
-    if (now !== stat) throw error;
-  }
+  await new OneWrite().send(
+    () => createHTTPTask(ServerEndpoints.procstatOrExecutestatMutation, body).promise,
+    async () => outcomeOf((await askServer()) === stat),
+  );
   TLReceivingOrderService.isReceivingOrder = stat === 'Y';
 }

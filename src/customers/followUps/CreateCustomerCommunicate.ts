@@ -4,7 +4,10 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsOf} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import {CreateDocument} from '@/documents/creation/CreateDocument';
+import type {NewestRow} from '@/documents/creation/newestDocuments';
+import {holds} from '@/documents/operations/holds';
 import {CustomerCommunicateForm, type CustomerCommunicateFormValues} from './CustomerCommunicateForm';
+import type {CustomerCommunication} from './CustomerCommunicateList';
 
 export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicateFormValues> {
   override documentName = t('business:document.schedule.name');
@@ -29,6 +32,16 @@ export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicat
 
   override getRequestParams() {
     return {endPoint: ServerEndpoints.customerCommunicateSaveOrUpdate};
+  }
+
+  /** The talks of all colleagues with this customer: only the words tell which one is new. */
+  protected override getNewestRequest() {
+    const params = {estId: this.initialFormValues.customer?.id, pageNum: 1, pageSize: 10};
+    return {endPoint: ServerEndpoints.customerCommunicateList, params, method: 'get' as const};
+  }
+
+  protected override isRowOf({title, content}: Partial<CustomerCommunication>, row: NewestRow) {
+    return holds(row, {title, content});
   }
 }
 

@@ -1,4 +1,5 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
@@ -39,6 +40,24 @@ test('a talk with a supplier is saved as one with them, and read again with the 
   ]);
   const {data} = await new CustomerCommunicateList('KHLXJL', 7).getListData({}).promise;
   expect(data[0]).toMatchObject({title: 'Visit', estName: 'Lamp & Co.'});
+});
+
+test('a talk whose answer was lost is not written down twice, though a colleague wrote meanwhile', async () => {
+  await logIn(company());
+  const creater = new CreateCustomerCommunicate({estType: 'CLIENT', customer});
+  const close = jest.fn();
+  renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={close} />, documentRoutes);
+  await userEvent.type(await screen.findByLabelText(/^Title/), 'Visit');
+  const {customerCommunicateSaveOrUpdate: path} = ServerEndpoints;
+  await createHTTPTask(path, {estId: 7, title: 'Call', content: ''}).promise;
+  company().addFault({path, drop: true, times: 1});
+  await press('button', 'Save');
+  expect(await screen.findByText(/no change so far/)).toBeVisible();
+  await press('button', 'OK');
+  company().addFault({path, isCarriedOut: true, drop: true, times: 1});
+  await press('button', 'Save');
+  await waitFor(() => expect(close).toHaveBeenCalled());
+  expect(company().requests(path)).toHaveLength(3);
 });
 
 test('a talk is shown also where the server writes null for all that it has not', async () => {

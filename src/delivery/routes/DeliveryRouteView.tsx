@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {writeOnce} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
@@ -10,7 +11,6 @@ import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
-import {failWrite} from '@/documents/failWrite';
 import {CheckCircleOIcon, PackageIcon} from '@/ui/icons/AppIcons';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -60,7 +60,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const change = ({request, fail, ...words}: Change) =>
     runWithOverlay(overlay, {
       ...words,
-      run: () => request().promise.catch(failWrite),
+      run: () => writeOnce(() => request().promise),
       fail: (error) => overlay.showFail(fail, error, error instanceof SimpleHTTPError ? undefined : refresh),
       then: refresh,
     });

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {writeOnce} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useScreenResult} from '@/core/query/useScreenResult';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {failWrite} from '@/documents/failWrite';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {FittingText} from '@/ui/FittingText';
@@ -49,7 +49,7 @@ export function EditDeliveryRouteSortingScreen({
     runWithOverlay(overlay, {
       loading: t('edit_delivery_route_sorting.saving'),
       run: () =>
-        createHTTPTask(ServerEndpoints.deliveryRouteChangeOrder, body, 'post', []).promise.catch(failWrite),
+        writeOnce(() => createHTTPTask(ServerEndpoints.deliveryRouteChangeOrder, body, 'post', []).promise),
       success: t('edit_delivery_route_sorting.save_success'),
       fail: t('edit_delivery_route_sorting.save_fail'),
       then: () => handBack(stops),

@@ -1,16 +1,18 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
+import {OneWrite, type Outcome} from '@/core/net/OneWrite';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {RequestParams} from '../lists/DocumentList';
 import type {DocumentOperation} from '../operations/DocumentOperation';
+import {getNewestRequest, hasNumbersOf, type NewestRow} from './newestDocuments';
 
 /** What is done to a new document at once, such as to examine it. */
 export type NewDocumentOperation = {name: string; doOperation: (billId: number) => Promise<unknown>};
 
 /** Some bodies also say when they were sent. */
-const describe = (values: object) => JSON.stringify({...values, timestamp: undefined});
+const describe = (values?: object) => JSON.stringify({...values, timestamp: undefined});
 
 /** Saving a large order takes the server a while. */
 const CREATE_TIMEOUT = 60_000;
@@ -25,8 +27,12 @@ export abstract class CreateDocument<Values extends object = object> {
   readonly title?: string;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
-  /** What was sent last, if no answer said what has become of it. */
-  private lost?: {values: object; reason: unknown};
+  private readonly write = new OneWrite(() => this.documentName);
+  /** What was sent last, and the new document's id; 0 where nobody tells it. */
+  private sent?: object;
+  private createdId = 0;
+  /** The user's newest document when the form opened. Only a later one can be what was sent from the form. */
+  private newestId?: Promise<number | undefined>;
 
   /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
   constructor(public initialFormValues: Partial<Values> = {}) {}
@@ -34,6 +40,14 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Adds what a step before the form has found out. */
   fill(values: Partial<Values>) {
     this.initialFormValues = {...this.initialFormValues, ...values};
+  }
+
+  async openForm() {
+    this.newestId = this.getNewest().then(
+      (rows) => Math.max(0, ...rows.map(({id}) => id)),
+      () => undefined, // the user may not see the list, say
+    );
+    return this.getDocumentForm(await this.getInitialFormValues());
   }
 
   /** Fails where the user can't create such a document; the message then stands in place of the form. */
@@ -62,35 +76,44 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
   onEnd() {}
 
-  /**
-   * Looks for a document that was sent without an answer, so that another try makes no second one. Gives its id, and
-   * nothing where the server doesn't show it. Fails where that can't be found out.
-   */
-  protected async findLost(_values: object): Promise<number | undefined> {
-    return undefined;
+  /** Lists the documents that the user has made last. */
+  protected getNewestRequest(): RequestParams {
+    return getNewestRequest(this.getRequestParams().endPoint);
   }
 
-  /** Gives the new document's id; 0 where nobody tells it. */
-  async createDocument(values: object) {
-    const {lost} = this;
-    const found = lost && (await this.findLost(lost.values));
-    if (found) {
-      if (describe(values) === describe(lost.values)) return found;
-      // It lacks what the user has changed since then, and to send that would make a second document.
-      throw lost.reason;
-    }
-    try {
-      return await this.send(values);
-    } catch (error) {
-      if (error instanceof SimpleHTTPError) throw error;
-      this.lost = {values, reason: error};
-      const created = await this.findLost(values).catch(() => undefined);
-      if (!created) throw error;
-      return created;
-    }
+  /** Whether a row of that list is the document that was sent. */
+  protected isRowOf(sent: object, row: NewestRow) {
+    return hasNumbersOf(sent, row);
   }
 
-  private async send(values: object) {
+  /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
+  async createDocument(values: object): Promise<{id: number; lacksChanges: boolean}> {
+    await this.write.send(
+      async () => {
+        this.sent = values;
+        this.createdId = await this.save(values);
+      },
+      () => this.findLost(),
+    );
+    return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
+  }
+
+  private async getNewest() {
+    const {endPoint, params, method} = this.getNewestRequest();
+    const answer = await createHTTPTask<{rows?: NewestRow[] | null} | null>(endPoint, params, method).promise;
+    return answer?.rows ?? [];
+  }
+
+  private async findLost(): Promise<Outcome> {
+    const {sent = {}} = this;
+    const newestId = await this.newestId;
+    if (newestId === undefined) return 'unknown';
+    const found = (await this.getNewest()).find((row) => row.id > newestId && this.isRowOf(sent, row));
+    this.createdId = found?.id ?? 0;
+    return found ? 'done' : 'notDone';
+  }
+
+  private async save(values: object) {
     const {endPoint, params, method} = this.getRequestParams();
     const body = mergeParams(params, values as Params);
     const task = createHTTPTask<{id?: number} | null>(endPoint, body, method, undefined, {

@@ -12,7 +12,6 @@ import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {failWrite} from '../failWrite';
 import type {CreateDocument} from './CreateDocument';
 
 type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (id: number) => void};
@@ -30,7 +29,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     refetch,
   } = useQuery({
     queryKey: ['CreateDocumentView', useId()],
-    queryFn: async () => creater.getDocumentForm(await creater.getInitialFormValues()),
+    queryFn: () => creater.openForm(),
     staleTime: Infinity, // another form would wipe what has been typed
     structuralSharing: false,
   });
@@ -43,12 +42,13 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
     const create = async (saveValues: object) => {
-      const id = await creater.createDocument(saveValues).catch(failWrite);
+      const {id, lacksChanges} = await creater.createDocument(saveValues);
       created.current = {id};
       await creater.operationAfterCreateDocument(id);
+      if (lacksChanges) throw new Error(t('create_document_view.operation.lacks_changes'));
       if (!id || !operation) return false; // a server that doesn't tell the id leaves nothing to examine
       overlay.showLoading(t('create_document_view.operation.processing', named));
-      await operation.doOperation(id).catch(failWrite);
+      await operation.doOperation(id);
       return true;
     };
     runWithOverlay(overlay, {

@@ -1,7 +1,8 @@
 import type {CodeRuleKey} from '@/core/state/CodeRuleKey';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
+import {OneWrite} from '@/core/net/OneWrite';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
@@ -17,7 +18,6 @@ import {
 } from '../operations/examineOperations';
 import {CreateDocument, type NewDocumentOperation} from './CreateDocument';
 import type {NewDocumentForm} from './DocumentForm';
-import {getNewestDocuments, isRowOf} from './newestDocuments';
 
 /**
  * Makes documents that get their number by the rule which the company has set for their kind. A kind gives the rule's
@@ -45,17 +45,11 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** The form as it was submitted last. */
   protected submitted?: Values;
   private codeRule = 'MANUAL';
-  /** The user's newest document when the form opened. Only a later one can be what was sent from the form. */
-  private newestId?: Promise<number | undefined>;
 
   /** What the form starts with where the caller gives nothing: from the login, the settings, the server. */
   protected abstract getDefaultValues(): Promise<Partial<Values>>;
 
   override async getInitialFormValues(): Promise<Partial<Values>> {
-    this.newestId = getNewestDocuments(this.form.endPoint).then(
-      (rows) => Math.max(0, ...rows.map(({id}) => id)),
-      () => undefined, // the user may not see the list, say
-    );
     const [codeRule, defaults] = await Promise.all([
       RequestParamsUtils.getCodeRule(this.codeRuleKey),
       this.getDefaultValues(),
@@ -90,13 +84,6 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
   }
 
-  protected override async findLost(values: object) {
-    const newestId = await this.newestId;
-    if (newestId === undefined) return undefined;
-    const rows = await getNewestDocuments(this.form.endPoint);
-    return rows.find((row) => row.id > newestId && isRowOf(values, row))?.id;
-  }
-
   override onEnd() {
     if (this.source) void refreshDocument(this.source.detail, this.source.document);
   }
@@ -104,18 +91,15 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** Payments and expenses pass the account as `more`. A kind can also do here what is due after the examination. */
   protected async examineNewDocument(module: DocumentModule, billId: number, more?: Params) {
     const {endPoint, params, method} = getExamineRequest(module, 'EXAM', billId);
-    try {
-      await createHTTPTask(endPoint, mergeParams(params, more), method).promise;
-    } catch (error) {
-      if (error instanceof SimpleHTTPError || !(await this.isExamined(billId))) throw error;
-    }
-  }
-
-  /** Without an answer only the document can tell. */
-  private async isExamined(id: number) {
-    const detail = this.form.getDetail?.() as DocumentDetail<Bill> | undefined;
-    const bill = await detail?.getDocumentDetail({id, billCode: '', documentKey: ''}).catch(() => undefined);
-    return bill?.examined === 'Y';
+    await new OneWrite().send(
+      () => createHTTPTask(endPoint, mergeParams(params, more), method).promise,
+      async () => {
+        const detail = this.form.getDetail?.() as DocumentDetail<Bill> | undefined;
+        const bill = await detail?.getDocumentDetail({id: billId, billCode: '', documentKey: ''});
+        if (!bill?.examined) return 'unknown';
+        return bill.examined === 'Y' ? 'done' : 'notDone';
+      },
+    );
   }
 
   /** In Chinese for everybody: it is for the company's administrator. */

@@ -112,7 +112,7 @@ test('numbers typed by hand are refused in place of the form, unless it has a ro
 
 test.each([
   ['a refusal is told', {envelope: {code: 500, msg: 'The period is closed'}}, /^The period is closed$/],
-  ['without an answer it may have been saved', {drop: true}, /^No connection[^]*may have done it/],
+  ['a request that broke off is told', {drop: true}, /^No connection[^]*no change so far/],
 ])('%s, and what was typed can be saved again', async (_, fault, message) => {
   await open();
   company().addFault({path: SAVE, ...fault, times: 1});
@@ -145,9 +145,19 @@ test('a document whose answer was lost is not saved a second time with what was 
   await press('button', 'Save');
   await press('button', 'OK');
   await userEvent.type(screen.getByLabelText('Remark'), ' things');
-  for (const name of ['Save', 'OK', 'Save']) await press('button', name);
-  expect(await screen.findByText(/may have done it/)).toBeVisible();
+  await press('button', 'Save');
+  expect(await screen.findByText(/saved by the first try/)).toBeVisible();
+  await press('button', 'OK');
+  expect(await screen.findByText('Usual, examined: N')).toBeVisible();
   expect(saved()).toHaveLength(1);
+});
+
+test('who may not see the list that would tell reads its name', async () => {
+  company().addFault({path: LIST, envelope: {code: 500, msg: 'No permission'}});
+  company().addFault({path: SAVE, drop: true});
+  await open();
+  await press('button', 'Save');
+  expect(await screen.findByText(/look into the list “入库单”/)).toBeVisible();
 });
 
 test.each([

@@ -85,7 +85,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     if (updateCount) update();
   }, [updateCount]);
 
-  const {run, view} = useRunningOperation<Row>(documentName);
+  const {run, view} = useRunningOperation<Row>(documentName, documentList.documentDetail);
   const area = useRef<View>(null);
   const list = useRef<FlatList>(null);
 

@@ -33,6 +33,12 @@ function endsWithoutRows(pages: DocumentListPage[] = []) {
 
 type Pages = InfiniteData<DocumentListPage>;
 
+/** Whether the list under this key shows the document. */
+export const isListed = (queryKey: QueryKey, client: QueryClient, document: DocumentRecord) =>
+  client
+    .getQueryData<Pages>(queryKey)
+    ?.pages.some(({data}) => data.some((one) => isSameDocument(one, document))) ?? false;
+
 /**
  * Puts a changed document in the place of the old one, or takes it out, wherever the list under this key has it. A
  * page that is on its way was asked before the change and brings the old rows back: it is changed when it lands.

@@ -5,7 +5,7 @@ import {
 } from '@/core/notifications/notifications';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
-import {changeDocuments, updateDocumentListData} from './useDocumentListData';
+import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';
 
 type Listeners<Row extends object> = {
   queryKey: QueryKey;
@@ -23,7 +23,13 @@ export function useListNotifications<Row extends object>({
 }: Listeners<Row>) {
   const client = useQueryClient();
   useNotificationHandler((notification) => {
-    if (notification instanceof NotificationDocumentOperationFinish) onFinish(notification);
+    if (notification instanceof NotificationDocumentOperationFinish) {
+      onFinish(notification);
+      // They may have been changed all the same, or by somebody else before.
+      if (notification.failTargets.some((target) => isListed(queryKey, client, target))) {
+        void client.invalidateQueries({queryKey});
+      }
+    }
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
     const {updatedDocument, type, isOutdated} = notification;
     updateDocumentListData(queryKey, client, updatedDocument, type);

@@ -1,10 +1,11 @@
 import type {AppNavigation} from '@/core/navigation/routes';
 import {t} from '@/i18n/translate';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import {DocumentOperationRouter} from './DocumentOperationRouter';
 import {getCancelOperationInfo, type DocumentModule} from './examineOperations';
 
-export type Cancellable = {id?: number; closed?: string};
+export type Cancellable = {id?: number; closed?: string; enabled?: string};
 
 /** Voids one document, for a reason that the user gives. */
 export class CancelDocumentOperation extends DocumentOperationRouter<Cancellable> {
@@ -29,7 +30,11 @@ export class CancelDocumentOperation extends DocumentOperationRouter<Cancellable
     return this.moduleCode !== 'YWGL' || closed !== 'Y';
   }
 
-  override route(navigation: AppNavigation, [target]: DocumentRecord<Cancellable>[]) {
-    if (target) navigation.navigate('CancelDocument', {operation: this, target});
+  override route(
+    navigation: AppNavigation,
+    [target]: DocumentRecord<Cancellable>[],
+    documentDetail?: DocumentDetail<Cancellable>,
+  ) {
+    if (target) navigation.navigate('CancelDocument', {operation: this, target, documentDetail});
   }
 }

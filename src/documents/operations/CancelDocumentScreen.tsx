@@ -4,6 +4,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {TLScreen} from '@/ui/TLScreen';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentRoutes} from '../routes';
 import type {Cancellable, CancelDocumentOperation} from './CancelDocumentOperation';
@@ -13,11 +14,12 @@ import {useChangeDocument} from './useChangeDocument';
 export type CancelDocumentScreenParams = {
   operation: CancelDocumentOperation;
   target: DocumentRecord<Cancellable>;
+  documentDetail?: DocumentDetail<Cancellable>;
 };
 
 /** Voids a document of any kind once the user has given a reason. */
 export function CancelDocumentScreen({route}: ScreenProps<DocumentRoutes, 'CancelDocument'>) {
-  const {operation, target} = route.params;
+  const {operation, target, documentDetail} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
   const [form] = useState(
@@ -35,6 +37,8 @@ export function CancelDocumentScreen({route}: ScreenProps<DocumentRoutes, 'Cance
       target,
       type: operation.type,
       send: () => createHTTPTask(operation.endPoint, params, 'get'),
+      changes: {enabled: 'N'},
+      detail: documentDetail,
       loading: t('cancel_document.cancelling'),
       success: t('cancel_document.cancel_success'),
       fail: t('cancel_document.cancel_failed'),

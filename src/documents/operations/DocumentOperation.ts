@@ -1,4 +1,5 @@
 import {OperationService} from '@/core/state/OperationService';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 
@@ -7,6 +8,8 @@ export type OperationColorScheme = 'primary' | 'green' | 'red' | 'gray';
 /** What the view of a running operation receives. It starts its work when it is first shown. */
 export type DocumentOperationViewProps<Row extends object = object> = {
   documentName: string;
+  /** Reads one of the documents, where the kind can. */
+  documentDetail?: DocumentDetail<Row>;
   operation: DocumentOperation<Row>;
   targets: DocumentRecord<Row>[];
   /** Every view ends with it: a notification may speak of another operation. */

@@ -1,7 +1,8 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {OneWrite} from '@/core/net/OneWrite';
 import {t} from '@/i18n/translate';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
-import {failWrite} from '../failWrite';
 import type {RowView} from '../RowView';
 import type {RequestParams} from '../lists/DocumentList';
 import {DocumentOperation, type DocumentOperationViewProps} from './DocumentOperation';
@@ -14,19 +15,29 @@ export abstract class DocumentOperationSendRequest<
   /** Without a request the operation fails: the app can't do it yet. */
   abstract getRequestParams(document: Row): RequestParams | undefined;
 
-  /** The document after the server has accepted the request: changed here, or read again. `data` is the answer. */
+  /** The document after the server has accepted the request: changed here, or read again. */
   abstract getUpdatedDocument(
     document: DocumentRecord<Row>,
-    data: unknown,
   ): DocumentRecord<Row> | Promise<DocumentRecord<Row>>;
 
-  async sendRequest(document: DocumentRecord<Row>): Promise<DocumentRecord<Row>> {
+  /** After a lost answer `detail` tells: what is done to a document can't be done to it again. */
+  async sendRequest(
+    document: DocumentRecord<Row>,
+    detail?: DocumentDetail<Row>,
+  ): Promise<DocumentRecord<Row>> {
     const request = this.getRequestParams(document);
     if (!request) throw new Error(t('business:operation.not_implemented'));
     const {endPoint, params, method} = request;
-    const data = await createHTTPTask(endPoint, params, method).promise.catch(failWrite);
+    await new OneWrite().send(
+      () => createHTTPTask(endPoint, params, method).promise,
+      async () => {
+        const current = await detail?.getDocumentDetail(document);
+        if (!current || current === document) return 'unknown';
+        return this.isValid({...document, ...current}) ? 'notDone' : 'done';
+      },
+    );
     try {
-      return await this.getUpdatedDocument(document, data);
+      return await this.getUpdatedDocument(document);
     } catch {
       return document; // it is done, even if the document can't be read again
     }

@@ -6,9 +6,12 @@ import {
   type Notification,
 } from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press} from '../../../tests/renderScreen';
+import {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
 import {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
@@ -61,7 +64,7 @@ const lost = order(999_999);
 const done = (target: Order) => ({...target, urge: 'Y'});
 
 /** Shows the view as lists do after a press, and gives what is announced. */
-function run(operation: Urge, targets: DocumentRecord<Order>[]) {
+function run(operation: Urge, targets: DocumentRecord<Order>[], documentDetail?: DocumentDetail<Order>) {
   const heard: Notification[] = [];
   const listener = (notification: Notification) => heard.push(notification);
   NotificationService.addListener('notification', listener);
@@ -69,7 +72,7 @@ function run(operation: Urge, targets: DocumentRecord<Order>[]) {
   const close = jest.fn(() => NotificationService.removeListener('notification', listener));
   render(
     <StrictMode>
-      <View operation={operation} targets={targets} documentName="Order" onRequestClose={close} />
+      <View {...{operation, targets, documentDetail}} documentName="Order" onRequestClose={close} />
     </StrictMode>,
   );
   return async () => {
@@ -127,6 +130,27 @@ test('without an answer nobody knows whether it is done', async () => {
   expect(await screen.findByText(/^No connection[^]*may have done it/)).toBeVisible();
   await press('button', 'OK');
   expect(await finish()).toEqual(announced([], [one]));
+});
+
+class OrderDetail extends DocumentDetail<Order> {
+  override endPoint = ServerEndpoints.YeWuDanDetail;
+  getSections() {
+    return [];
+  }
+}
+
+test('without an answer the document tells, where it can be read', async () => {
+  const {id} = await createHTTPTask<Order>(ServerEndpoints.saveOrUpdateYeWu, {items: []}).promise;
+  const path = `${PATH}${id}`;
+  company().addFault({path, drop: true, times: 1});
+  const finish = run(new Urge(), [order(id)], new OrderDetail());
+  expect(await screen.findByText(/no change so far/)).toBeVisible();
+  await press('button', 'OK');
+  expect(await finish()).toEqual(announced([], [order(id)]));
+
+  company().addFault({path, isCarriedOut: true, drop: true});
+  const finishAgain = run(new Urge(), [order(id)], new OrderDetail());
+  expect(await finishAgain()).toEqual(announced([done(order(id))], []));
 });
 
 test('of several documents, too, the user reads why some failed, and which answer is missing', async () => {

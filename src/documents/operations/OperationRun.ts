@@ -91,11 +91,11 @@ export class OperationRun<Row extends object> {
   }
 
   private async sendRequests() {
-    const {operation} = this.props;
+    const {operation, documentDetail} = this.props;
     for (const [index, target] of this.valid.entries()) {
       if (this.isCancelled) return;
       this.showProgress(index + 1);
-      const updated = await operation.sendRequest(target).catch((error) => {
+      const updated = await operation.sendRequest(target, documentDetail).catch((error) => {
         this.reasons.add(StringUtils.errorToErrorMessage(error));
       });
       if (updated) {

@@ -88,7 +88,7 @@ test.each([
 test('what has not come through can be tried again; a refusal because it came through late is a success', async () => {
   company().addFault({path: EXAMINE, status: 504, times: 1});
   await press('button', 'Examine');
-  expect(await screen.findByText(/has not been changed so far/)).toBeVisible();
+  expect(await screen.findByText(/no change so far/)).toBeVisible();
   await press('button', 'OK');
   await createHTTPTask(EXAMINE, {billId: stockIn.id, eventType: 'EXAM'}, 'get').promise; // only now
   await press('button', 'Examine');

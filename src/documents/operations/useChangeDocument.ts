@@ -1,7 +1,10 @@
 import {useState} from 'react';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
+import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
 import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
+import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
 import {t} from '@/i18n/translate';
 import {uploadFormImages} from '@/forms/images/uploadFormImages';
 import {useImageUploader} from '@/forms/images/useImageUploader';
@@ -9,7 +12,6 @@ import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadi
 import type {DocumentDetail} from '../details/DocumentDetail';
 import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
-import {failWrite} from '../failWrite';
 import {holds} from './holds';
 
 type FormChange<Row extends object, Values extends object> = {
@@ -66,8 +68,7 @@ export function useChangeDocument() {
 
 /** The changes that one screen makes, one at a time. */
 class DocumentChanges {
-  /** An answer was lost: the change may have been made already, whatever a next try is told. */
-  private wasLost = false;
+  private readonly write = new OneWrite();
 
   constructor(
     private readonly overlay: LoadingModalController,
@@ -85,10 +86,7 @@ class DocumentChanges {
     const saved = await this.save(change).catch((error) =>
       overlay.showFail(change.fail, error, change.afterFail),
     );
-    if (saved) {
-      this.wasLost = false;
-      await this.finish({...change, then: change.then ?? close}, saved);
-    }
+    if (saved) await this.finish({...change, then: change.then ?? close}, saved);
     // A screen that closes takes no further press on its way out.
     overlay.isBusy = Boolean(saved) && !change.then;
   }
@@ -96,20 +94,26 @@ class DocumentChanges {
   private async save<Row extends object, Values extends object>(
     change: DocumentChange<Row, Values>,
   ): Promise<Saved<Row>> {
-    const {send, isSaved} = await this.prepare(change);
-    if (this.wasLost) {
-      const document = await findSaved(change, isSaved).catch(failUnlessRefused);
-      if (document) return {document};
-    }
-    try {
-      await send().promise;
-    } catch (error) {
-      if (!(error instanceof SimpleHTTPError)) this.wasLost = true;
-      if (!this.wasLost) throw error;
-      const document = await findSaved(change, isSaved).catch(() => undefined);
-      return {document: document || failWrite(error, document)};
-    }
     const {target, type, changes, detail} = change;
+    const {send, isSaved} = await this.prepare(change);
+    let found: DocumentRecord<Row> | undefined;
+    const look = async () => {
+      const current = await detail?.getDocumentDetail(target);
+      // A kind that the server doesn't give one by one comes back as it was asked for.
+      const outcome = outcomeOf(current && current !== target ? isSaved(current) : undefined);
+      if (outcome === 'done') found = current;
+      return outcome;
+    };
+    await this.write
+      .send(() => send().promise, look)
+      .catch((error) => {
+        // Whether it was done or not: those who show the document find out.
+        if (type && !(error instanceof SimpleHTTPError)) {
+          NotificationService.send(new NotificationDocumentOperationFinish(type, [], [target]));
+        }
+        throw error;
+      });
+    if (found) return {document: found};
     const known = {...target, ...changes};
     // Nobody goes on showing the document, or it can't be read again.
     if (!type || type === 'delete' || !detail) return {document: known};
@@ -156,22 +160,6 @@ type Saved<Row extends object> = {
   /** It could not be read again. */
   isOutdated?: boolean;
 };
-
-/** The document if it has the change, false if not. Undefined where that can't be told. */
-async function findSaved<Row extends object>(
-  {target, detail}: AnyChange<Row>,
-  isSaved: (current: DocumentRecord<Row>) => boolean | undefined,
-): Promise<DocumentRecord<Row> | false | undefined> {
-  const current = await detail?.getDocumentDetail(target);
-  // A kind that the server doesn't give one by one comes back as it was asked for.
-  if (!current || current === target) return undefined;
-  return isSaved(current) && current;
-}
-
-/** Without an answer the try ends here. If the server only refuses to show the document, the change is sent again. */
-function failUnlessRefused(error: unknown) {
-  return error instanceof SimpleHTTPError ? undefined : failWrite(error);
-}
 
 /** Undefined where the document was already as it should become: then nobody can tell. */
 function canSeeChanges<Row extends object>({target, changes}: AnyChange<Row>, current: DocumentRecord<Row>) {

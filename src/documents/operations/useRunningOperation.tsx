@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 import type {DocumentOperation, DocumentOperationViewProps} from './DocumentOperation';
@@ -11,7 +12,10 @@ type Running<Row extends object> = Pick<DocumentOperationViewProps<Row>, 'operat
 };
 
 /** The operation that the user has pressed. Its view lies over the documents until it closes. */
-export function useRunningOperation<Row extends object>(documentName: string) {
+export function useRunningOperation<Row extends object>(
+  documentName: string,
+  documentDetail?: DocumentDetail<Row>,
+) {
   const [running, setRunning] = useState<Running<Row>>();
   const close = (key: string) => setRunning((now) => (now?.key === key ? undefined : now));
   return {
@@ -23,6 +27,7 @@ export function useRunningOperation<Row extends object>(documentName: string) {
       <running.View
         key={running.key}
         documentName={documentName}
+        documentDetail={documentDetail}
         operation={running.operation}
         targets={running.targets}
         onRequestClose={() => close(running.key)}

@@ -5,6 +5,7 @@ import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {
+  NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
   NotificationExamineSuccess,
   type Notification,
@@ -109,9 +110,9 @@ test('when only the answer is lost, the order tells that it is examined', async 
 });
 
 test('without an answer and without an examination it has failed', async () => {
-  await open();
+  const target = await open();
   company().addFault({path: EXAMINE, drop: true});
   await press('button', 'Examine');
   expect(await screen.findByText('Examination Failed')).toBeVisible();
-  expect(announced).toEqual([]);
+  expect(announced).toEqual([new NotificationDocumentOperationFinish('update', [], [target])]);
 });

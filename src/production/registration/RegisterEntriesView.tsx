@@ -86,8 +86,8 @@ export function RegisterEntriesView({
         const uploaded = await upload(photos, overlay, photos);
         overlay.showLoading(texts.registering);
         await registration.register({...getParams(done), ...getEntryParams(done, uploaded)}, async () => {
-          const {isSuccess, data = []} = await refetch();
-          return isSuccess ? isRegistered(done, data) : undefined;
+          const {data = []} = await refetch({throwOnError: true});
+          return isRegistered(done, data);
         });
       },
       success: texts.registered,

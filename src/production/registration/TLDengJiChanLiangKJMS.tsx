@@ -86,8 +86,8 @@ function ChooseProcessStep({billId, wcId, registration, onPressBack, onPressScan
   const idsOf = ({id = 0}: RegisterProcess) => ({wcIds: String(wcId), procIds: String(id)});
 
   const isRegistered = async (chosen: RegisterProcess) => {
-    const {isSuccess, data = []} = await processes.refetch();
-    const now = isSuccess && data.find(({id}) => id === chosen.id);
+    const {data = []} = await processes.refetch({throwOnError: true});
+    const now = data.find(({id}) => id === chosen.id);
     if (!now) return undefined;
     if (getProgress(now) >= 100) return true;
     return getProgress(now) === getProgress(chosen) ? false : undefined;

@@ -176,7 +176,7 @@ describe('without an answer', () => {
     await press('button', '30%');
     company().addFault(lost);
     await press('button', 'Register Output');
-    expect(await screen.findByText(/not been changed so far/)).toBeVisible();
+    expect(await screen.findByText(/no change so far/)).toBeVisible();
     await press('button', 'OK');
     await press('button', 'Register Output');
     expect(await screen.findByText('65%')).toBeVisible();

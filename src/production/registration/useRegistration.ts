@@ -1,8 +1,9 @@
+import {useState} from 'react';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {OneWrite, outcomeOf, writeOnce} from '@/core/net/OneWrite';
 import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {failWrite} from '@/documents/failWrite';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {NativeAudioPlayer} from '../NativeAudioPlayer';
@@ -25,6 +26,7 @@ export type RegistrationProps = {
 /** The overlay of a mode, and what every mode writes: it receives tasks, and registers output. */
 export function useRegistration({businessBill, onPressScan, onSuccess}: RegistrationProps) {
   const overlay = useLoadingModal();
+  const [output] = useState(() => new OneWrite());
   const send = (path: string, params: Params) =>
     createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
   const play = (sound: Parameters<typeof NativeAudioPlayer.playAudio>[0]) => {
@@ -33,18 +35,20 @@ export function useRegistration({businessBill, onPressScan, onSuccess}: Registra
   return {
     overlay,
     receive: async (params: Params) => {
-      await send(ServerEndpoints.processTaskReceive, params).catch(failWrite);
+      await writeOnce(() => send(ServerEndpoints.processTaskReceive, params));
       play('proc_rece_success');
     },
     /** After a lost answer `isDone` looks whether the output counts all the same: a second try would add it again. */
     register: async (params: Params, isDone: () => Promise<boolean | undefined>) => {
       const body = {...RequestParamsUtils.getPCAddressParams(), ...params};
       try {
-        await send('/v1/api/scan/code/registration/output', body);
+        await output.send(
+          () => send('/v1/api/scan/code/registration/output', body),
+          async () => outcomeOf(await isDone()),
+        );
       } catch (error) {
-        const done = error instanceof SimpleHTTPError ? false : await isDone();
-        if (done === undefined) onSuccess?.();
-        if (!done) failWrite(error, done);
+        if (!(error instanceof SimpleHTTPError)) onSuccess?.();
+        throw error;
       }
       play('scan_ov_success');
       onSuccess?.();

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
+import {writeOnce} from '@/core/net/OneWrite';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
-import {failWrite} from '@/documents/failWrite';
 import {ContinueScanBar} from '@/forms/scan/ContinueScanBar';
 import type {WorkCenter} from '@/orders/getWorkCentersOfOrder';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
@@ -44,11 +44,11 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
 
   const send = async (wcId: number) => {
     try {
-      await sendWork(operationType, billId, wcId);
+      await writeOnce(() => sendWork(operationType, billId, wcId));
     } catch (error) {
       if (isCompletedAlready(error) && unanswered.current.delete(wcId)) return;
       if (!(error instanceof SimpleHTTPError)) unanswered.current.add(wcId);
-      failWrite(error);
+      throw error;
     }
   };
   const work = (workCenter: WorkCenter) =>
@@ -73,7 +73,7 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
   const reverse = ({id}: WorkCenter) =>
     runWithOverlay(overlay, {
       loading: text('reversing_complete'),
-      run: () => sendWork('reverse', billId, id).catch(failWrite),
+      run: () => writeOnce(() => sendWork('reverse', billId, id)),
       success: text('reverse_complete_success'),
       successTime: SUCCESS_TIME,
       fail: text('reverse_complete_fail'),

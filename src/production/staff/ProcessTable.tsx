@@ -2,6 +2,7 @@ import {useState, type ComponentType, type ReactNode} from 'react';
 import {Pressable, Text, View, type PressableProps} from 'react-native';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {writeOnce} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
@@ -10,7 +11,6 @@ import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {failWrite} from '@/documents/failWrite';
 import {OpenInNewIcon, SwapIcon} from '@/ui/icons/AppIcons';
 import type {IconProps} from '@/ui/icons/createIcon';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
@@ -39,8 +39,8 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
     setSwitching(procId);
     try {
       const body = {stafId: staffer.stafferId, procId, stat};
-      await createHTTPTask(ServerEndpoints.shengChanRenYuanZhiXingGuanLiJieDan, body).promise.catch(
-        failWrite,
+      await writeOnce(
+        () => createHTTPTask(ServerEndpoints.shengChanRenYuanZhiXingGuanLiJieDan, body).promise,
       );
       const procItem = processes.map((one) => (one.procId === procId ? {...one, stat} : one));
       const updated: typeof staffer = {...staffer, procItem};

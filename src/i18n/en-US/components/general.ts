@@ -20,6 +20,14 @@ export const generalComponentTextsEnUS = {
 
   loading: 'Loading',
 
+  'lost_answer.notDone': '{{reason}}\nThe server shows no change so far. You can try again.',
+  'lost_answer.unseen':
+    '{{reason}}\nThe server may have done it all the same. Try again once there is a connection: nothing is done twice.',
+  'lost_answer.unknown':
+    '{{reason}}\nThe server may have done it all the same. Please look at the latest state before you try again.',
+  'lost_answer.unknownInList':
+    '{{reason}}\nThe server may have done it all the same. Please look into the list “{{list}}” before you try again.',
+
   'page_control.page': 'Page {{page}} of {{count}}',
 
   'screen_loading_view.retry': 'Retry',

@@ -101,9 +101,6 @@ export const listAndDetailTextsEnUS = {
   'document_operation.partially_failed': '{{operation}} Failed for {{count}} {{documentName}}',
   'document_operation.partially_failed_message':
     'Among the {{total}} {{documentName}} you selected, {{operation}} succeeded for {{successCount}} and failed for {{failCount}}',
-  'document_operation.maybe_done':
-    '{{reason}}\nThe server may have done it all the same. Please check the list before you try again.',
-  'document_operation.not_done': '{{reason}}\nThe document has not been changed so far. You can try again.',
   'document_operation.saved': 'Saved',
   'document_operation.not_reloaded':
     'It is done, but the latest state could not be loaded. Please refresh to see it.',

@@ -101,8 +101,6 @@ export const listAndDetailTextsZhCN: Translation<typeof listAndDetailTextsEnUS> 
   'document_operation.partially_failed': '{{count}}个{{documentName}}{{operation}}失败',
   'document_operation.partially_failed_message':
     '您当前选择的{{total}}个{{documentName}}中，{{successCount}}个{{operation}}成功，{{failCount}}个{{documentName}}{{operation}}失败',
-  'document_operation.maybe_done': '{{reason}}\n服务器可能已经处理成功，重试前请先到列表中确认。',
-  'document_operation.not_done': '{{reason}}\n单据目前没有变化，可以重试。',
   'document_operation.saved': '已保存',
   'document_operation.not_reloaded': '操作已完成，但未能读取最新内容，请刷新后查看。',
   'document_operation.notice': '提示',

@@ -1,0 +1,51 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {useLatest} from '../util/useLatest';
+import {
+  NotificationDocumentCreation,
+  NotificationDocumentOperationFinish,
+  type Notification,
+} from './notifications';
+import {useNotificationHandler} from './useNotificationHandler';
+
+/** Some document has another state now, or is new: sums and counts may be out of date. */
+export const isDocumentChange = (notification: Notification) =>
+  notification instanceof NotificationDocumentCreation ||
+  (notification instanceof NotificationDocumentOperationFinish &&
+    notification.type !== 'none' &&
+    notification.successTargets.length > 0);
+
+/**
+ * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen
+ * is in front, otherwise when the user is back. A creation counts when it has ended, also with a failure: without an
+ * answer only the server can tell whether the document is there.
+ */
+export function useChangesInFront(isMeant: (notification: Notification) => boolean, update: () => void) {
+  const latest = useLatest(update);
+  const isInFront = useRef(false);
+  const isOutdated = useRef(false);
+  const updateInFront = useCallback(() => {
+    if (!isOutdated.current || !isInFront.current) return;
+    isOutdated.current = false;
+    latest.current();
+  }, [latest]);
+
+  useFocusEffect(
+    useCallback(() => {
+      isInFront.current = true;
+      updateInFront();
+      return () => {
+        isInFront.current = false;
+      };
+    }, [updateInFront]),
+  );
+  useNotificationHandler((notification) => {
+    if (!isMeant(notification)) return;
+    const note = () => {
+      isOutdated.current = true;
+      queueMicrotask(updateInFront); // one change may be told in several notifications
+    };
+    if (notification instanceof NotificationDocumentCreation) notification.end.then(note, note);
+    else note();
+  });
+}

@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {FlatList, Text} from 'react-native';
 import {announceDocument} from '@/core/notifications/announceDocument';
+import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -87,13 +89,28 @@ test('a change of one document draws one card; a page on its way does not bring 
   expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
 });
 
-test('the sums are asked for again when a document has left the list, not when one has changed', async () => {
+test('the sums are asked for again, once for all documents of the list that have changed together', async () => {
   await open();
   const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
-  await act(async () => announceDocument('update', first));
-  await act(async () => announceDocument('delete', second));
+  await act(async () => announceDocument('update', {documentKey: 'of another list'}));
+  await act(async () => {
+    announceDocument('update', first);
+    announceDocument('delete', second);
+  });
   await waitFor(() => expect(company().requests(SUMS)).toHaveLength(2));
   expect(asked()).toBe(1);
+});
+
+test('documents for which something has failed are asked for again, and so are the sums', async () => {
+  await open();
+  const fail = (...documents: DocumentRecord[]) =>
+    act(async () =>
+      NotificationService.send(new NotificationDocumentOperationFinish('update', [], documents)),
+    );
+  await fail({documentKey: 'of another list'});
+  await fail(...rows());
+  await waitFor(() => expect(company().requests(SUMS)).toHaveLength(2));
+  expect(asked()).toBe(2);
 });
 
 test('when the last row has left the list, the next page comes by itself', async () => {

@@ -112,10 +112,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     queryKey,
     selectedDocuments,
     onChangeSelectedDocuments: props.onChangeSelectedDocuments,
-    onFinish: ({type, successTargets, failTargets}) => {
-      if (!failTargets.length) setPopover();
-      if (type === 'delete' && successTargets.length) summary.refetch();
-    },
+    onSuccess: setPopover,
+    onChange: summary.refetch,
   });
 
   const filterKey = ['DocumentListFilterData', documentUniqueID];

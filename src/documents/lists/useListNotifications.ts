@@ -1,8 +1,10 @@
 import {useQueryClient, type QueryKey} from '@tanstack/react-query';
+import {useRef} from 'react';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
 } from '@/core/notifications/notifications';
+import {useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
 import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';
@@ -11,7 +13,10 @@ type Listeners<Row extends object> = {
   queryKey: QueryKey;
   selectedDocuments?: DocumentRecord<Row>[];
   onChangeSelectedDocuments?: (selection?: DocumentRecord<Row>[]) => void;
-  onFinish: (notification: NotificationDocumentOperationFinish) => void;
+  /** An operation has ended, on any documents, and none has failed. */
+  onSuccess: () => void;
+  /** Documents of this list may have changed: the sums above it are out of date. It comes once the list is in front. */
+  onChange: () => void;
 };
 
 /** Keeps a list and its selection in step with what was done to its documents, here or on any other screen. */
@@ -19,22 +24,36 @@ export function useListNotifications<Row extends object>({
   queryKey,
   selectedDocuments = [],
   onChangeSelectedDocuments,
-  onFinish,
+  onSuccess,
+  onChange,
 }: Listeners<Row>) {
   const client = useQueryClient();
+  const hasChanged = useRef(false);
+  const isHere = (document: DocumentRecord) => isListed(queryKey, client, document);
   useNotificationHandler((notification) => {
     if (notification instanceof NotificationDocumentOperationFinish) {
-      onFinish(notification);
+      const {failTargets} = notification;
+      if (!failTargets.length) onSuccess();
       // They may have been changed all the same, or by somebody else before.
-      if (notification.failTargets.some((target) => isListed(queryKey, client, target))) {
-        void client.invalidateQueries({queryKey});
-      }
+      if (failTargets.some(isHere)) void client.invalidateQueries({queryKey});
     }
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
     const {updatedDocument, type, isOutdated} = notification;
+    if (isHere(updatedDocument)) {
+      if (type !== 'none') hasChanged.current = true;
+      if (isOutdated) void client.invalidateQueries({queryKey});
+    }
     updateDocumentListData(queryKey, client, updatedDocument, type);
-    if (isOutdated) void client.invalidateQueries({queryKey});
     const selection = changeDocuments(selectedDocuments, updatedDocument, type);
     if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });
+  useChangesInFront(
+    (notification) =>
+      notification instanceof NotificationDocumentOperationFinish &&
+      (hasChanged.current || notification.failTargets.some(isHere)),
+    () => {
+      hasChanged.current = false;
+      onChange();
+    },
+  );
 }

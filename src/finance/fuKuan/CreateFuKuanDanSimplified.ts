@@ -17,7 +17,7 @@ import {
 } from './fuKuanDanSimplifiedValues';
 import {FuKuanDetail} from './FuKuanDetail';
 
-type PayableBill = {tallySetId?: number; bankAccountId?: number};
+type PayableBill = {debtCost?: number; tallySetId?: number; bankAccountId?: number};
 
 const form: NewDocumentForm<SimplePaymentValues> = {
   endPoint: ServerEndpoints.saveOrUpdateFuKuanDan,
@@ -26,7 +26,7 @@ const form: NewDocumentForm<SimplePaymentValues> = {
   toSaveBody: fuKuanDanFormValuesSimplifiedToSaveOrUpdateModel,
 };
 
-/** Pays a single bill, from the account that it names if its tally set has that one. */
+/** Pays a single bill. */
 export abstract class CreateFuKuanDanSimplified<Source extends PayableBill> extends CreateFromOneBill<
   Source,
   SimplePaymentValues
@@ -37,30 +37,30 @@ export abstract class CreateFuKuanDanSimplified<Source extends PayableBill> exte
   protected override examineModuleCode = 'FKGL' as const;
   protected override form = form;
 
-  protected abstract readonly toValues: (bill: Source) => SimplePaymentValues;
-
-  protected override async getDefaultValues() {
-    const bill = await this.targetDetail.getDocumentDetail(this.target);
-    const {tallySetId, bankAccountId} = bill;
-    const account = await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId, bankAccountId);
-    return {...this.toValues(bill), ...account};
-  }
-
   protected override examineNewDocument(module: DocumentModule, billId: number) {
     return super.examineNewDocument(module, billId, withAccount(this.submitted));
   }
 }
 
+/** It is paid from the account that it names, if its tally set has that one. */
+const fromItsAccount =
+  <Source extends PayableBill>(toValues: (bill: Source) => SimplePaymentValues) =>
+  async (bill: Source) => {
+    const {tallySetId, bankAccountId} = bill;
+    const account = await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId, bankAccountId);
+    return {...toValues(bill), ...account};
+  };
+
 /** Pays an outsourcing order. */
 export class CreateFuKuanDanWXFK extends CreateFuKuanDanSimplified<OutsourcingOrder> {
   override title = t('business:create_fukuan_dan_wxfk.title');
-  protected override toValues = waiXieDanModelToFuKuanDanFormValuesSimplefied;
+  protected override toValues = fromItsAccount(waiXieDanModelToFuKuanDanFormValuesSimplefied);
 }
 
 /** Pays a purchase, or settles a return. */
 export class CreateFuKuanDanCGTHFK extends CreateFuKuanDanSimplified<PurchaseBill> {
   override title = titleOf(this.target);
-  protected override toValues = caiGouTuiHuoDanModelToFuKuanDanFormValuesSimplified;
+  protected override toValues = fromItsAccount(caiGouTuiHuoDanModelToFuKuanDanFormValuesSimplified);
 }
 
 const titleOf = ({billType}: DocumentRecord<PurchaseBill>) =>

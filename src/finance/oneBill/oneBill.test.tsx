@@ -36,6 +36,8 @@ async function findBill<Row extends {id: number; debtCost?: number}>(endPoint: s
   return {...bill!, documentKey: `${bill!.id}_LIST`} satisfies DocumentRecord<Row>;
 }
 const findOrder = () => findBill<BusinessOrder>(ServerEndpoints.yeWuDanList, {closed: 'N'});
+const findPurchase = (billType: 'BUY' | 'BACK') =>
+  findBill<PurchaseBill>(ServerEndpoints.CaiGouTuiHuoDanList, {billType});
 
 const bodyOf = (path: string) => company().requests(path)[0]?.body;
 
@@ -62,42 +64,109 @@ test('all that is owed on an order is received and examined, and the order shows
   await logIn(company());
   const order = await findOrder();
   const told = listen();
-  const save = await create(new CreateShouKuanDanYWSK(order));
+  const save = await create(new CreateShouKuanDanYWSK(order, new YeWuDetail()));
   await save();
   const body = bodyOf(saveOrUpdateShouKuan);
   expect(body).toMatchObject({cost: order.debtCost, estId: order.customerId, tallySetId: order.tallySetId});
   expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: order.debtCost}]});
   expect(body).not.toHaveProperty('description');
-  expect(told).toEqual([expect.objectContaining({documentKey: order.documentKey, debtCost: 0})]);
+  await waitFor(() =>
+    expect(told).toEqual([expect.objectContaining({documentKey: order.documentKey, debtCost: 0})]),
+  );
 });
 
-test('a receipt that nobody may examine at once leaves the order alone', async () => {
-  company().changeAccount({userName: 'boss', privileges: {RECE_EXAM: 'N'}});
+/** A colleague receives or pays this much of a bill, or all that is owed on it. */
+async function settle(bill: {id: number; debtCost?: number}, thisCost = bill.debtCost) {
+  const items = [
+    {businessBillId: bill.id, purchaseBillId: bill.id, totalCost: 0, collCost: 0, favCost: 0, thisCost},
+  ];
+  const path = 'customerId' in bill ? saveOrUpdateShouKuan : saveOrUpdateFuKuanDan;
+  await createHTTPTask(path, {payType: 'PURCHASE', items}).promise;
+}
+
+const bills = {
+  receipt: async () => {
+    const order = await findOrder();
+    return {bill: order, creater: new CreateShouKuanDanYWSK(order, new YeWuDetail())};
+  },
+  payment: async () => {
+    const bill = await findPurchase('BUY');
+    return {bill, creater: new CreateFuKuanDanCGTHFK(bill, new PurchaseDetail())};
+  },
+  adjustment: async () => {
+    const order = await findOrder();
+    return {bill: order, creater: new CreateTiaoZhangDanYWTZ(order, new YeWuDetail())};
+  },
+};
+
+test('what a colleague has received meanwhile is not asked for again', async () => {
   await logIn(company());
-  const order = await findOrder();
-  const told = listen();
-  const save = await create(new CreateShouKuanDanYWSK(order));
+  const {bill, creater} = await bills.receipt();
+  await settle(bill, 1);
+  const save = await create(creater);
   await save();
-  expect(company().requests('/v1/api/receive/bill/to/examine')).toEqual([]);
-  expect(company().requests(`${ServerEndpoints.YeWuDanDetail}/${order.id}`)).toEqual([]);
-  expect(told).toEqual([]);
+  const [, body] = company()
+    .requests(saveOrUpdateShouKuan)
+    .map((request) => request.body);
+  const thisCost = bill.debtCost! - 1;
+  const collCost = bill.collectedCost! + 1;
+  expect(body).toMatchObject({cost: thisCost, items: [{thisCost, collCost}]});
 });
+
+test.each(['receipt', 'payment'] as const)(
+  'no %s is offered once nothing is owed any more, and the bill shows that',
+  async (kind) => {
+    await logIn(company());
+    const {bill, creater} = await bills[kind]();
+    await settle(bill);
+    const told = listen();
+    renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={() => {}} />);
+    expect(await screen.findByText('Nothing is owed on this document')).toBeVisible();
+    expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
+    expect(told).toEqual([expect.objectContaining({documentKey: bill.documentKey, debtCost: 0})]);
+  },
+);
+
+test.each(['receipt', 'payment', 'adjustment'] as const)(
+  'a %s that the user may not examine shows on its bill all the same',
+  async (kind) => {
+    company().changeAccount({userName: 'boss', privileges: {RECE_EXAM: 'N', PAY_EXAM: 'N', ADJU_EXAM: 'N'}});
+    await logIn(company());
+    const {bill, creater} = await bills[kind]();
+    const told = listen();
+    const save = await create(creater);
+    if (kind === 'adjustment')
+      await userEvent.type(screen.getByLabelText(/^Current Adjustment/), `${bill.debtCost}`);
+    await save();
+    expect(
+      company()
+        .requests()
+        .filter(({path}) => path.endsWith('/to/examine')),
+    ).toEqual([]);
+    await waitFor(() =>
+      expect(told).toEqual([expect.objectContaining({documentKey: bill.documentKey, debtCost: 0})]),
+    );
+  },
+);
 
 test('a receipt counts also where its order can not be read again', async () => {
   await logIn(company());
-  const save = await create(new CreateShouKuanDanYWSK(await findOrder()));
-  company().addFault({path: ServerEndpoints.YeWuDanDetail, envelope: {code: 500, msg: 'Too busy'}});
+  const order = await findOrder();
+  const told = listen();
+  const save = await create(new CreateShouKuanDanYWSK(order, new YeWuDetail()));
+  company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/*`, envelope: {code: 500, msg: 'Too busy'}});
   await save();
+  await waitFor(() => expect(told).toEqual([order]));
   expect(screen.queryByText('Too busy')).toBeNull();
 });
 
 test('an order shows what was received for it also where its examination was done without an answer', async () => {
   await logIn(company());
   const told = listen();
-  const save = await create(new CreateShouKuanDanYWSK(await findOrder()));
+  const save = await create(new CreateShouKuanDanYWSK(await findOrder(), new YeWuDetail()));
   company().addFault({path: '/v1/api/receive/bill/to/examine', isCarriedOut: true, drop: true});
   await save();
-  expect(told).toEqual([expect.objectContaining({debtCost: 0})]);
+  await waitFor(() => expect(told).toEqual([expect.objectContaining({debtCost: 0})]));
 });
 
 test.each([
@@ -107,7 +176,7 @@ test.each([
   'a bill of the type %s is paid from the account of its form',
   async (billType, sign, keyboardType) => {
     await logIn(company());
-    const bill = await findBill<PurchaseBill>(ServerEndpoints.CaiGouTuiHuoDanList, {billType});
+    const bill = await findPurchase(billType);
     const save = await create(new CreateFuKuanDanCGTHFK(bill, new PurchaseDetail()));
     expect(screen.getByLabelText(/^Payment Amount/).props).toMatchObject({keyboardType});
     await save();
@@ -144,6 +213,7 @@ test('a debt is lessened unless the user wants it the other way', async () => {
     remark: '',
   });
   expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: 10.56}]});
+  await waitFor(() => expect(told).toHaveLength(1));
   expect(told[0]?.debtCost).toBeCloseTo(order.debtCost! - 10.56);
 });
 

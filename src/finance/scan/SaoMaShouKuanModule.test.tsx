@@ -9,15 +9,30 @@ import {SaoMaShouKuanModule} from './SaoMaShouKuanModule';
 
 const company = sampleCompany();
 
-test('the money of a scanned order is received, then the scanner goes on', async () => {
+/** Scans an examined order on which something is owed, or nothing. */
+async function scanOrder(isOwed: boolean) {
   await logIn(company());
   const orders = yeWu.rows(company().company);
-  const order = orders.find(({examined, debtCost}) => examined === 'Y' && Number(debtCost) > 0)!;
-  const goOn = scanCode(SaoMaShouKuanModule, String(order.billCode));
+  const order = orders.find(({examined, debtCost}) => examined === 'Y' && Number(debtCost) > 0 === isOwed)!;
+  return {order, goOn: scanCode(SaoMaShouKuanModule, String(order.billCode))};
+}
+
+test('the money of a scanned order is received, then the scanner goes on', async () => {
+  const {order, goOn} = await scanOrder(true);
   await press('button', 'Save');
   expect(await screen.findByText('Payment received')).toBeVisible();
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
-  const [look] = company().requests(ServerEndpoints.YeWuDanDetail);
-  expect(look?.query).toEqual({billCode: order.billCode});
+  const looks = company()
+    .requests()
+    .filter(({path}) => path.startsWith(ServerEndpoints.YeWuDanDetail));
+  expect(looks.map(({query}) => query)).toEqual([{billCode: order.billCode}]);
   expect(company().requests(ServerEndpoints.saveOrUpdateShouKuan)).toHaveLength(1);
+});
+
+test('the scanner goes on after an order on which nothing is owed', async () => {
+  const {goOn} = await scanOrder(false);
+  expect(await screen.findByText('Nothing is owed on this document')).toBeVisible();
+  expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
+  await press('button', 'OK');
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
 });

@@ -1,12 +1,14 @@
 import {useState} from 'react';
 import {t} from '@/i18n/translate';
 import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
+import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import type {QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
 import {ScanQRCodeModule} from '@/modules/ScanQRCodeModule';
 import {scanOrders} from '@/orders/scan/QrCodeToBusinessBillView';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {hasDebt} from '../oneBill/hasDebt';
 import {CreateShouKuanDanYWSK} from '../shouKuan/CreateShouKuanDanYWSK';
 
 /** In milliseconds: so long the user sees that the money is recorded, before the next code. */
@@ -21,21 +23,19 @@ export class SaoMaShouKuanModule extends ScanQRCodeModule {
 
 const SaoMaShouKuanView = scanOrders(undefined, (order, scan) => <ReceiptOfOrder order={order} {...scan} />);
 
-function ReceiptOfOrder({
-  order,
-  qrCodeContent,
-  onRequestContineScan,
-}: QrCodeHandlerContext & {order: BusinessOrder}) {
+function ReceiptOfOrder({order, onRequestContineScan}: QrCodeHandlerContext & {order: BusinessOrder}) {
   const overlay = useLoadingModal();
-  // With a key that no list uses, the receipt doesn't replace the order in any of them.
-  const [creater] = useState(
-    () => new CreateShouKuanDanYWSK({...order, documentKey: `SaoMaShouKuan${qrCodeContent}`}),
-  );
+  const [creater] = useState(() => new CreateShouKuanDanYWSK({...order, documentKey: ''}));
+  useOnFirstShow(() => {
+    if (!hasDebt(order)) {
+      overlay.showFail(undefined, t('business:one_bill.nothing_owed'), onRequestContineScan);
+    }
+  });
   const finish = () =>
     overlay.showSuccess(t('business:document.collection_success'), onRequestContineScan, SUCCESS_TIME);
   return (
     <>
-      <CreateDocumentScreenView creater={creater} onRequestClose={finish} />
+      {hasDebt(order) && <CreateDocumentScreenView creater={creater} onRequestClose={finish} />}
       <TLLoadingModal controller={overlay} />
     </>
   );

@@ -5,13 +5,18 @@ import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import type {NewDocumentForm} from '@/documents/creation/DocumentForm';
-import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
-import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
 import {CreateFromOneBill} from '../oneBill/CreateFromOneBill';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuanDanItemConverters';
 import {ShouKuanDetail} from './ShouKuanDetail';
 import {YeWuShouKuanForm, type OrderReceiptValues} from './YeWuShouKuanForm';
+
+const form: NewDocumentForm<OrderReceiptValues> = {
+  endPoint: ServerEndpoints.saveOrUpdateShouKuan,
+  getDetail: () => new ShouKuanDetail(),
+  getForm: (values) => new YeWuShouKuanForm(values),
+  toSaveBody: toReceipt,
+};
 
 /** Receives the money for a single sales order. */
 export class CreateShouKuanDanYWSK extends CreateFromOneBill<BusinessOrder, OrderReceiptValues> {
@@ -20,47 +25,35 @@ export class CreateShouKuanDanYWSK extends CreateFromOneBill<BusinessOrder, Orde
   protected override codeRuleKey = 'RECEIVE_BILL' as const;
   protected override examineModuleCode = 'SKGL' as const;
   protected override examineName = t('business:create_shoukuandan.operation_examine');
-  protected override form: NewDocumentForm<OrderReceiptValues> = {
-    endPoint: ServerEndpoints.saveOrUpdateShouKuan,
-    getDetail: () => new ShouKuanDetail(),
-    getForm: (values) => new YeWuShouKuanForm(values),
-    toSaveBody: (values) => toReceipt(this.target, values),
-  };
-
-  constructor(order: DocumentRecord<BusinessOrder>) {
-    super(order, new YeWuDetail());
-  }
-
-  protected override async getDefaultValues() {
-    const {customerName, debtCost, tallySetId} = this.target;
-    return {
-      ...RequestParamsUtils.getDefaultManagerParams(),
-      ...(await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId)),
-      customerName,
-      cost: debtCost,
-      debtCost,
-      tallySetId,
-    };
-  }
+  protected override form = form;
+  protected override toValues = toValues;
 }
 
-function toReceipt(order: BusinessOrder, values: OrderReceiptValues) {
-  const {cost = 0, description, accessories} = values;
+async function toValues(order: BusinessOrder): Promise<Partial<OrderReceiptValues>> {
+  const {customerId, customerName, debtCost, favCost = 0, tallySetId} = order;
+  return {
+    ...RequestParamsUtils.getDefaultManagerParams(),
+    ...(await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId)),
+    customerId,
+    customerName,
+    item: {...yeWuDanModelToShouKuanDanItemFormValuesModel(order), favCost},
+    cost: debtCost,
+    debtCost,
+    tallySetId,
+  };
+}
+
+function toReceipt(values: OrderReceiptValues) {
+  const {customerId: estId = 0, item, cost = 0, description, accessories} = values;
   return {
     receiveDate: DateUtils.getNowDate(),
-    estId: order.customerId ?? 0,
+    estId,
     ...numbersOf(values, 'managerId', 'tallySetId', 'accountId'),
     ...textsOf(values, 'managerName'),
     departmentId: RequestParamsUtils.getDefaultDepartmentParams().departmentId,
     cost,
     description,
     accessories: imageDatasToUploadSuccessResults(accessories),
-    items: [
-      {
-        ...yeWuDanModelToShouKuanDanItemFormValuesModel(order),
-        thisCost: cost,
-        favCost: order.favCost ?? 0,
-      },
-    ],
+    items: [{...item, thisCost: cost}],
   };
 }

@@ -6,10 +6,14 @@ import {fact, hidden, sections} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
 import {amount} from '../money/amount';
+import type {ReceiptItem} from './ReceiptBill';
 
 /** What the short form holds, in which a customer pays for a single order. */
 export type OrderReceiptValues = {
+  customerId?: number;
   customerName?: string;
+  /** The order. */
+  item: ReceiptItem;
   accountId?: number;
   accountName?: string;
   /** What is received now. */
@@ -40,7 +44,7 @@ export class YeWuShouKuanForm extends Form<OrderReceiptValues> {
         person(text('manager'), 'managerId', {required: true}),
       ],
       [new FormFieldImagePicker({title: text('attachments'), fieldName: 'accessories'})],
-      hidden('tallySetId', 'debtCost'),
+      hidden('customerId', 'item', 'tallySetId', 'debtCost'),
     );
   }
 }

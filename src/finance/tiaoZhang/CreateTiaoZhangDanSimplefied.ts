@@ -23,23 +23,17 @@ const form: NewDocumentForm<SimpleAdjustmentValues> = {
   toSaveBody: tiaoZhangDanFormValuesSimplefiedToSaveOrUpdateModel,
 };
 
-/** Adjusts a single bill, by what it says now. */
-export abstract class CreateTiaoZhangDanSimplefied<Source extends object> extends CreateFromOneBill<
-  Source,
-  SimpleAdjustmentValues
-> {
+/** Adjusts a single bill. */
+export abstract class CreateTiaoZhangDanSimplefied<
+  Source extends {debtCost?: number},
+> extends CreateFromOneBill<Source, SimpleAdjustmentValues> {
   override documentName = t('business:tiao_zhang_dan.document_name');
   override title: string = t('business:tiao_zhang_dan.title');
   protected override codeRuleKey = 'ADJUST_BILL' as const;
   protected override examineModuleCode = 'TZGL' as const;
   protected override examineName = t('business:tiao_zhang_dan.examine');
   protected override form = form;
-
-  protected abstract readonly toValues: (bill: Source) => SimpleAdjustmentValues;
-
-  protected override async getDefaultValues() {
-    return this.toValues(await this.targetDetail.getDocumentDetail(this.target));
-  }
+  protected override needsDebt = false;
 }
 
 /** Adjusts what a customer owes for a sales order. */

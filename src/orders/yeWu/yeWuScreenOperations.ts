@@ -5,6 +5,7 @@ import {t} from '@/i18n/translate';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
 import {CreateFeiYongDan} from '@/finance/feiYong/CreateFeiYongDan';
+import {hasDebt} from '@/finance/oneBill/hasDebt';
 import {CreateShouKuanDanYWSK} from '@/finance/shouKuan/CreateShouKuanDanYWSK';
 import {CreateTiaoZhangDanYWTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
 import {openTaskProgress} from '@/production/openTaskProgress';
@@ -24,8 +25,6 @@ abstract class ScreenOperation extends DocumentOperationRouter<BusinessOrder> {
     super(isFrequent);
   }
 }
-
-const hasDebt = ({debtCost}: BusinessOrder) => (debtCost ?? 0) > 0;
 
 /** Settles which processes each item takes, and at which work centre. */
 export class ExamineYeWuDanOperation extends ScreenOperation {
@@ -105,7 +104,9 @@ export class YeWuShouKuanOperation extends ScreenOperation {
   }
 
   override route(navigation: AppNavigation, [target]: DocumentRecord<BusinessOrder>[]) {
-    if (target) navigation.navigate('CreateDocument', {creater: new CreateShouKuanDanYWSK(target)});
+    if (!target) return;
+    const creater = new CreateShouKuanDanYWSK(target, new YeWuDetail());
+    navigation.navigate('CreateDocument', {creater});
   }
 }
 

@@ -8,6 +8,7 @@ import type {DocumentOperation} from '@/documents/operations/DocumentOperation';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
 import {FlagOperation} from '@/documents/operations/FlagOperation';
 import {CreateFuKuanDanCGTHFK} from '@/finance/fuKuan/CreateFuKuanDanSimplified';
+import {hasDebt} from '@/finance/oneBill/hasDebt';
 import {CreateTiaoZhangDanCGTHTZ} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
 import {CaiGouTuiHuoDetail} from './CaiGouTuiHuoDetail';
 import {EditCaiGouTuiHuoDan} from './EditCaiGouTuiHuoDan';
@@ -96,8 +97,8 @@ export class CaiGouTuiHuoFuKuanOperation extends DocumentOperationRouter<Purchas
   override readonly type = 'update';
   override readonly colorScheme = 'green';
 
-  override isValid({examined, debtCost = 0}: PurchaseBill) {
-    return examined === 'Y' && debtCost > 0;
+  override isValid(bill: PurchaseBill) {
+    return bill.examined === 'Y' && hasDebt(bill);
   }
   override route(navigation: AppNavigation, [target]: Target[]) {
     if (!target) return;

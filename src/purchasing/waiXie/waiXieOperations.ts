@@ -8,6 +8,7 @@ import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationR
 import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
 import {MarkOperation} from '@/documents/operations/FlagOperation';
 import {CreateFuKuanDanWXFK} from '@/finance/fuKuan/CreateFuKuanDanSimplified';
+import {hasDebt} from '@/finance/oneBill/hasDebt';
 import {CreateTiaoZhangDanWXTX} from '@/finance/tiaoZhang/CreateTiaoZhangDanSimplefied';
 import {EditWaiXieDanOperation} from './EditWaiXieDan';
 import type {OutsourcingOrder} from './OutsourcingOrder';
@@ -61,8 +62,8 @@ export class WaiXieFuKuanOperation extends DocumentOperationRouter<OutsourcingOr
   override readonly type = 'update';
   override readonly colorScheme = 'green';
 
-  override isValid({examined, debtCost = 0}: OutsourcingOrder) {
-    return examined === 'Y' && debtCost > 0;
+  override isValid(bill: OutsourcingOrder) {
+    return bill.examined === 'Y' && hasDebt(bill);
   }
   override route(navigation: AppNavigation, [target]: DocumentRecord<OutsourcingOrder>[]) {
     if (!target) return;

@@ -39,6 +39,9 @@ export const paymentTextsEnUS = {
   'fukuandan_form.payment_voucher': 'Payment Voucher',
   'fukuandan_form.summary': 'Summary',
 
+  // Also where a customer owes nothing.
+  'one_bill.nothing_owed': 'Nothing is owed on this document',
+
   'create_payment.title': 'New Payment',
   'create_payment.types.outsource': 'Outsourcing Payment',
   'create_payment.types.purchase': 'Purchase Payment',

@@ -8,7 +8,7 @@ import {useLoadedDocument} from './useLoadedDocument';
 type DocumentDetailLoaderViewProps<Row extends object> = {
   document: DocumentRecord<Row>;
   detail: DocumentDetail<Row>;
-  /** The caller then shows something else in its place. */
+  /** The caller then shows something else in its place, or fails: then the reason stands there. */
   onSuccess: (document: DocumentRecord<Row>) => void;
 };
 

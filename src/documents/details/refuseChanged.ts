@@ -1,4 +1,5 @@
 import {announceDocument} from '@/core/notifications/announceDocument';
+import {t} from '@/i18n/translate';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 
 /**
@@ -12,4 +13,11 @@ export function refuseChanged(
 ): never {
   announceDocument(type, document);
   throw new Error(reason);
+}
+
+/** For the screens that examine: a second examination would overwrite what was settled in the first one. */
+export function refuseExamined(document: DocumentRecord<{examined?: string}>, type: OperationType) {
+  if (document.examined === 'Y') {
+    refuseChanged(document, t('business:examined_operation.already_examined'), type);
+  }
 }

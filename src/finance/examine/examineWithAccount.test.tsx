@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
 import type {Bill} from '@/documents/Bill';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {documentRoutes} from '@/documents/routes';
@@ -18,12 +20,14 @@ const kinds = {
   expense: {path: '/v1/api/fee/bill', Screen: ExamineFeiYongDanScreen, Operation: ExamineFeiYongDanOperation},
 };
 
-async function open(kind: keyof typeof kinds) {
+/** `meanwhile` happens between the look at the list and the press. */
+async function open(kind: keyof typeof kinds, meanwhile?: (bill: Bill) => Promise<unknown>) {
   const {path, Screen, Operation} = kinds[kind];
   await logIn(company());
   const {rows} = await createHTTPTask<{rows: Bill[]}>(`${path}/list/page`, {examined: 'N', pageSize: 1})
     .promise;
   const target: DocumentRecord<Bill> = {...rows[0]!, documentKey: 'KEY'};
+  await meanwhile?.(target);
   renderScreen(<Screen route={{params: {target, operation: new Operation()}}} />, [
     ...documentRoutes,
     ...formRoutes,
@@ -58,3 +62,21 @@ test('a payment that is examined but can not be read again is not examined twice
   await press('button', 'Examine'); // still there behind the message
   expect(company().requests(`${path}/to/examine`)).toHaveLength(1);
 });
+
+test.each(['payment', 'expense'] as const)(
+  'a %s that a colleague has examined meanwhile is not examined again, and the list shows that',
+  async (kind) => {
+    const announced = jest.fn();
+    NotificationService.addListener('notification', announced);
+    const {path, target} = await open(
+      kind,
+      ({id: billId}) =>
+        createHTTPTask(`${kinds[kind].path}/to/examine`, {billId, eventType: 'EXAM', accountId: 1}).promise,
+    );
+    expect(await screen.findByText('This document has already been examined')).toBeVisible();
+    expect(screen.queryByRole('button', {name: 'Examine'})).toBeNull();
+    expect(company().requests(`${path}/to/examine`)).toHaveLength(1);
+    const examined = expect.objectContaining({documentKey: target.documentKey, examined: 'Y'});
+    expect(announced).toHaveBeenCalledWith(new NotificationDocumentOperationSuccess('update', examined));
+  },
+);

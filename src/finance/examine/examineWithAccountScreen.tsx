@@ -7,6 +7,7 @@ import {NotificationService} from '@/core/notifications/NotificationService';
 import type {Bill} from '@/documents/Bill';
 import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
+import {refuseExamined} from '@/documents/details/refuseChanged';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {getExamineRequest} from '@/documents/operations/examineOperations';
@@ -70,7 +71,10 @@ export function examineWithAccountScreen(describe: () => Examination) {
           <DocumentDetailLoaderView
             document={target}
             detail={detail}
-            onSuccess={(bill) => setLoaded({bill, form: getForm(bill)})}
+            onSuccess={(bill) => {
+              refuseExamined(bill, operation.type);
+              setLoaded({bill, form: getForm(bill)});
+            }}
           />
         )}
       </TLScreen>

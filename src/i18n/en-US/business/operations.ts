@@ -105,6 +105,7 @@ export const operationTextsEnUS = {
   'document_operation.edit': 'Edit',
 
   'examined_operation.above_max_stock': 'Above Max Stock',
+  'examined_operation.already_examined': 'This document has already been examined',
   'examined_operation.below_safety_stock': 'Below Safety Stock',
   'examined_operation.examine': 'Examine',
   'examined_operation.unexamine': 'Unexamine',

@@ -107,6 +107,7 @@ export const operationTextsZhCN: Translation<typeof operationTextsEnUS> = {
   'document_operation.edit': '编辑',
 
   'examined_operation.above_max_stock': '高于最高库存',
+  'examined_operation.already_examined': '这张单据已经审核过了',
   'examined_operation.below_safety_stock': '低于安全库存',
   'examined_operation.examine': '审核',
   'examined_operation.unexamine': '反审核',

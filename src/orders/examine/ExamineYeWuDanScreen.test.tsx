@@ -33,8 +33,8 @@ function Start({target}: {target: DocumentRecord<BusinessOrder>}) {
   return <Button title="Open" onPress={() => navigation.navigate('ExamineYeWuDan', {target})} />;
 }
 
-/** Opens a new order: two light boxes for the welders, and a brochure that no work centre has to do with. */
-async function open() {
+/** Places an order: two light boxes for the welders, and a brochure that no work centre has to do with. */
+async function placeOrder() {
   await logIn(company());
   const box = {makeTypeName: 'Light box', priceType: 'AMOUNT', amount: 1, price: 10, wcId: 3};
   const items = [
@@ -44,12 +44,23 @@ async function open() {
   ];
   const order = {customerId: 1, taxCost: 0, favCost: 0, innerBusi: 'N', items};
   const saved = createHTTPTask<{id: number; billCode: string}>(ServerEndpoints.saveOrUpdateYeWu, order);
-  const target = {...(await saved.promise), examined: 'N' as const, documentKey: 'key'};
+  return {...(await saved.promise), examined: 'N' as const, documentKey: 'key'};
+}
+
+async function open(target: DocumentRecord<BusinessOrder>) {
   renderScreen(<Start target={target} />, [...orderRoutes, ...formRoutes]);
   await press('button', 'Open');
-  expect(await screen.findByText(/^Brochure/)).toBeVisible();
-  return target;
 }
+
+async function openNew() {
+  const order = await placeOrder();
+  await open(order);
+  expect(await screen.findByText(/^Brochure/)).toBeVisible();
+  return order;
+}
+
+const examineElsewhere = ({id: billId}: BusinessOrder) =>
+  createHTTPTask('/v1/api/business/bill/to/examine', {billId}, 'get').promise;
 
 const sent = () => company().requests(EXAMINE);
 
@@ -61,7 +72,7 @@ async function expectExamined() {
 }
 
 test('what is set for a work centre counts for all its items, also after a refusal', async () => {
-  const {id} = await open();
+  const {id} = await openNew();
   const [workCenter] = screen.getAllByRole('button', {name: '灯箱焊接'}); // the items there name it, too
   await userEvent.press(workCenter!);
   fireEvent(await screen.findByRole('switch', {name: '框架焊接'}), 'valueChange', true);
@@ -88,7 +99,7 @@ test('what is set for a work centre counts for all its items, also after a refus
 });
 
 test('an accepted examination is sent once and never called a failure', async () => {
-  const {id} = await open();
+  const {id} = await openNew();
   company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/${id}`, drop: true});
   const button = await screen.findByRole('button', {name: 'Examine'});
   act(() => {
@@ -102,17 +113,29 @@ test('an accepted examination is sent once and never called a failure', async ()
 });
 
 test('when only the answer is lost, the order tells that it is examined', async () => {
-  const {id: billId} = await open();
-  await createHTTPTask('/v1/api/business/bill/to/examine', {billId}, 'get').promise;
+  await examineElsewhere(await openNew());
   company().addFault({path: EXAMINE, drop: true});
   await press('button', 'Examine');
   await expectExamined();
 });
 
 test('without an answer and without an examination it has failed', async () => {
-  const target = await open();
+  const target = await openNew();
   company().addFault({path: EXAMINE, drop: true});
   await press('button', 'Examine');
   expect(await screen.findByText('Examination Failed')).toBeVisible();
   expect(announced).toEqual([new NotificationDocumentOperationFinish('update', [], [target])]);
+});
+
+test('an order that a colleague has examined meanwhile is not examined again', async () => {
+  const order = await placeOrder();
+  await examineElsewhere(order);
+  await open(order);
+  expect(await screen.findByText('This document has already been examined')).toBeVisible();
+  expect(announced).toMatchObject([
+    {type: 'update', updatedDocument: {documentKey: 'key', examined: 'Y'}},
+    {},
+  ]);
+  await press('button', 'Examine');
+  expect(sent()).toEqual([]);
 });

@@ -41,7 +41,7 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
   const {target, operationType = 'update'} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
-  const {data: loaded, error, isFetching} = useExamineYeWuDanData(target);
+  const {data: loaded, error, isFetching} = useExamineYeWuDanData(target, operationType);
   const [edited, setEdited] = useState<ExamineOrderData>();
   const data = edited ?? loaded;
 

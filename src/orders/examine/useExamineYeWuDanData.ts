@@ -1,23 +1,28 @@
 import {useQuery} from '@tanstack/react-query';
 import {dayjs} from '@/core/dates/dayjs';
 import {getRows} from '@/core/state/referenceLists';
-import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {refuseExamined} from '@/documents/details/refuseChanged';
+import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {getWorkCentersOfOrder, type WorkCenter} from '../getWorkCentersOfOrder';
 import type {BusinessOrder, BusinessOrderItem} from '../yeWu/BusinessOrder';
 import {YeWuDetail} from '../yeWu/YeWuDetail';
 import type {ExamineItem, ExamineOrderData, WorkProcessEntry} from './ExamineOrderData';
 
 /** The order with the processes that its items can go through. */
-export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>) {
+export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>, type: OperationType) {
   return useQuery({
     queryKey: ['ExamineYeWuDanData', target.id],
-    queryFn: () => getExamineOrderData(target),
+    queryFn: () => getExamineOrderData(target, type),
     staleTime: Infinity, // a reload would wipe what the examiner has settled
   });
 }
 
-async function getExamineOrderData(target: DocumentRecord<BusinessOrder>): Promise<ExamineOrderData> {
+async function getExamineOrderData(
+  target: DocumentRecord<BusinessOrder>,
+  type: OperationType,
+): Promise<ExamineOrderData> {
   const order = await new YeWuDetail().getDocumentDetail(target);
+  refuseExamined(order, type);
   const {id: billId, billCode, innerBusi, timestamp} = order;
   const orderItems = order.items ?? [];
   const workCenters = await getWorkCentersOfOrder(billCode);

@@ -1,13 +1,14 @@
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
+import {refuseChanged} from '@/documents/details/refuseChanged';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {CreateYeWuDan} from '@/orders/yeWu/CreateYeWuDan';
 import type {OrderFormValues} from '@/orders/yeWu/OrderFormValues';
 import {CustomerDetail} from '../CustomerDetail';
 import {baoJiaDanModelToYeWuDanFormValuesModel} from './baoJiaDanValues';
 import {BaoJiaDetail} from './BaoJiaDetail';
-import type {Quotation} from './Quotation';
+import {isOpen, type Quotation} from './Quotation';
 
 /** Makes the sales order of a quotation that the customer has agreed to. */
 export class CreateYeWuDanBJCJ extends CreateYeWuDan {
@@ -22,6 +23,7 @@ export class CreateYeWuDanBJCJ extends CreateYeWuDan {
   /** What was offered counts, not what is usual for the customer. */
   protected override async getDefaultValues(): Promise<OrderFormValues> {
     const quotation = await new BaoJiaDetail().getDocumentDetail(this.quotation);
+    if (!isOpen(quotation)) refuseChanged(quotation, t('business:bao_jia.not_open'));
     const values = baoJiaDanModelToYeWuDanFormValuesModel(quotation);
     const customer = values.customer && (await new CustomerDetail().getDocumentDetail(values.customer));
     return {

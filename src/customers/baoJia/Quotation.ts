@@ -7,3 +7,5 @@ export type Quotation = Omit<BusinessOrder, 'customerId' | 'customerName'> & {
   /** Open, ordered, or lost. */
   stat?: 'QUOT' | 'DONE' | 'LOST';
 };
+
+export const isOpen = ({stat}: Quotation) => stat === 'QUOT';

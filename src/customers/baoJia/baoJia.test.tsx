@@ -184,6 +184,19 @@ test.each([
   expect(new Set(items.map(({id, operType}) => `${operType} ${id}`))).toEqual(new Set(['NEW undefined']));
 });
 
+test('a quotation that a colleague has closed meanwhile makes no second order', async () => {
+  await openQuotation();
+  await screen.findByRole('button', {name: 'Close Deal'});
+  const [shown] = company()
+    .requests()
+    .filter(({path}) => path.startsWith('/v1/api/quotation/bill/detail/'));
+  const quotId = Number(shown!.path.split('/').at(-1));
+  await createHTTPTask(ORDER, {quotId, items: []}).promise;
+  await press('button', 'Close Deal');
+  expect(await screen.findByText('This quotation is not open any more')).toBeVisible();
+  expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
+});
+
 test.each([
   ['for the first reason', undefined, {ltId: 1, ltName: '价格过高'}],
   ['without a reason, where the server tells none', {path: ServerEndpoints.lostTypeList, status: 500}, {}],

@@ -16,7 +16,7 @@ import {
 } from './baoJiaDanValues';
 import {BaoJiaDetail} from './BaoJiaDetail';
 import {CreateYeWuDanBJCJ} from './CreateYeWuDanBJCJ';
-import type {Quotation} from './Quotation';
+import {isOpen, type Quotation} from './Quotation';
 
 export const baoJiaForm: DocumentForm<Quotation, OrderFormValues> = {
   endPoint: ServerEndpoints.saveOrUpdateBaoJiaDan,
@@ -50,8 +50,6 @@ export const baoJiaOperations = (): DocumentOperation<Quotation>[] => [
   new BaoJiaChengJiaoOperation(),
   new BaoJiaLiuShiOperation(),
 ];
-
-const isOpen = ({stat}: Quotation) => stat === 'QUOT';
 
 export class EditBaoJiaDanOperation extends DocumentOperationEditDocument<Quotation> {
   override isValid = isOpen;

@@ -1,6 +1,7 @@
 /** Quotations: form, detail, lists, and how one is lost. */
 export const quotationTextsEnUS = {
   'bao_jia.my_document_name': 'My Quotations',
+  'bao_jia.not_open': 'This quotation is not open any more',
 
   'document_list.bao_jia.filter_form.quote_date': 'Quote Date',
   'document_list.bao_jia.filter_form.sales_person': 'Salesperson',

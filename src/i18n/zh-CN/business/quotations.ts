@@ -4,6 +4,7 @@ import type {Translation} from '../../TextKey';
 /** Quotations: form, detail, lists, and how one is lost. */
 export const quotationTextsZhCN: Translation<typeof quotationTextsEnUS> = {
   'bao_jia.my_document_name': '我的报价单',
+  'bao_jia.not_open': '这张报价单已成交或已流失',
 
   'document_list.bao_jia.filter_form.quote_date': '报价日期',
   'document_list.bao_jia.filter_form.sales_person': '业务员',

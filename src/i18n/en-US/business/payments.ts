@@ -39,7 +39,6 @@ export const paymentTextsEnUS = {
   'fukuandan_form.payment_voucher': 'Payment Voucher',
   'fukuandan_form.summary': 'Summary',
 
-  // Also where a customer owes nothing.
   'one_bill.nothing_owed': 'Nothing is owed on this document',
 
   'create_payment.title': 'New Payment',

@@ -42,7 +42,6 @@ export const paymentTextsZhCN: Translation<typeof paymentTextsEnUS> = {
   'fukuandan_form.payment_voucher': '付款凭证',
   'fukuandan_form.summary': '摘要',
 
-  // Also where a customer owes nothing.
   'one_bill.nothing_owed': '这张单据没有欠款',
 
   'create_payment.title': '新增付款单',

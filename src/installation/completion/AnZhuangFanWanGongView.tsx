@@ -13,7 +13,7 @@ import {FormView} from '@/forms/FormView';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationItem, InstallationOrder} from '../anZhuang/InstallationOrder';
-import {switchedOn, type Switched} from './completionItems';
+import {getProgress, switchedOn, type Switched} from './completionItems';
 import {getNow} from './completionValues';
 import {FormFieldSetupProjectsFWG} from './FormFieldSetupProjectsFWG';
 
@@ -34,6 +34,7 @@ export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<Installatio
       send: (sent) => createHTTPTask(ServerEndpoints.anZhuangWanGong, sent),
       isSaved: (_, current) =>
         (current.items ?? []).every((item) => item.comp !== 'Y' || !reopened.has(item.id)),
+      changes: getProgress(data, reopened, 'N'),
       detail: new AnZhuangDetail(),
       loading: text('operation.processing'),
       success: text('operation.success'),

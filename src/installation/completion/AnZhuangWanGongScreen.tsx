@@ -1,11 +1,10 @@
-import {useQuery} from '@tanstack/react-query';
+import {useState} from 'react';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
-import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
-import {NotificationService} from '@/core/notifications/NotificationService';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLScreen} from '@/ui/TLScreen';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
@@ -13,35 +12,26 @@ import type {InstallationRoutes} from '../routes';
 import {AnZhuangFanWanGongView} from './AnZhuangFanWanGongView';
 import {AnZhuangWanGongView} from './AnZhuangWanGongView';
 
-/** Completes an installation, or takes that back. */
+/**
+ * Completes an installation, or takes that back. It is read first, whatever the caller knows of it: photos that were
+ * stored since then would be deleted, as the server keeps just those that are sent.
+ */
 export function AnZhuangWanGongScreen({route}: ScreenProps<InstallationRoutes, 'AnZhuangWanGong'>) {
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
   const close = useCloseScreen();
-  const {data, error, isFetching, refetch} = useAnZhuangDetail(target);
+  const [detail] = useState(() => new AnZhuangDetail());
+  const [order, setOrder] = useState<DocumentRecord<InstallationOrder>>();
+  /** A colleague was quicker: those who offered it learn that. */
   const refuse = () => {
     close();
-    NotificationService.send(new NotificationDocumentOperationFinish(operation.type, [], [target]));
+    if (order) announceDocument(operation.type, order);
   };
   return (
     <TLScreen title={t('workbench.an_zhuang_wan_gong.title', {operation: operation.name})}>
-      {!data && (
-        <ScreenLoadingView
-          isLoading={isFetching}
-          error={isFetching ? undefined : error}
-          onRefresh={() => void refetch()}
-        />
-      )}
-      {data && operation.eventType === 'COMP' && <AnZhuangWanGongView data={data} onFail={refuse} />}
-      {data && operation.eventType === 'UNCOMP' && <AnZhuangFanWanGongView data={data} />}
+      {!order && <DocumentDetailLoaderView document={target} detail={detail} onSuccess={setOrder} />}
+      {order && operation.eventType === 'COMP' && <AnZhuangWanGongView data={order} onFail={refuse} />}
+      {order && operation.eventType === 'UNCOMP' && <AnZhuangFanWanGongView data={order} />}
     </TLScreen>
   );
 }
-
-/** Rows of lists have no items; an order that is open has them already. */
-const useAnZhuangDetail = (target: DocumentRecord<InstallationOrder>) =>
-  useQuery({
-    queryKey: ['AnZhuangWanGongDetail', target.documentKey],
-    queryFn: () => (target.items?.length ? target : new AnZhuangDetail().getDocumentDetail(target)),
-    staleTime: Infinity, // a reload would wipe what has been entered
-  });

@@ -51,14 +51,16 @@ export function AnZhuangWanGongView({
   const choose = (chosen: CompletionEnding) => {
     ending.current = chosen;
   };
-  const submit = (values: CompletionValues) => {
-    const {send, isSaved, getTexts} = ending.current;
+  const submit = (filled: CompletionValues) => {
+    const values = {...filled, items: switchedOn(filled.items)};
+    const {send, isSaved, getChanges, getTexts} = ending.current;
     changeDocument({
       target: data,
       type: isFromScanQrCode ? undefined : 'update',
-      values: {...values, items: switchedOn(values.items)},
+      values,
       send: (uploaded) => send(data, uploaded, isFromScanQrCode),
       isSaved: (sent, current) => isSaved(sent, current, data),
+      changes: getChanges?.(data, values),
       detail: new AnZhuangDetail(),
       then: onSuccess,
       ...getTexts(),

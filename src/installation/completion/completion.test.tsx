@@ -4,14 +4,18 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {DocumentDetailView} from '@/documents/details/DocumentDetailView';
 import {FormState} from '@/forms/FormState';
 import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {anZhuang, type Fields} from '../../../tests/sampleDocuments';
 import {takenPhoto} from '../../../tests/takenPhoto';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
+import {anZhuangOperations} from '../anZhuang/anZhuangOperations';
+import {installationRoutes} from '../routes';
 import {AnZhuangList} from '../lists/AnZhuangList';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import {AnZhuangFanWanGongView} from './AnZhuangFanWanGongView';
@@ -171,4 +175,67 @@ describe('on site', () => {
       setupIdStr: open.setupIdStr,
     });
   });
+});
+
+describe('an order that is shown', () => {
+  const DETAIL = `${ServerEndpoints.AnZhuangDanDetail}/*`;
+  const find = (comp: string) =>
+    anZhuang.rows(company().company).find((one) => one.examined === 'Y' && one.comp === comp)!;
+
+  const open = async ({id}: {id: number}, operation: string) => {
+    await logIn(company());
+    renderScreen(
+      <DocumentDetailView
+        document={{id, billCode: '', documentKey: 'from the list'}}
+        documentDetail={new AnZhuangDetail()}
+        operations={anZhuangOperations()}
+        documentName=""
+      />,
+      [...formRoutes, ...installationRoutes],
+    );
+    await screen.findByRole('button', {name: operation});
+  };
+
+  test.each([
+    ['Save and Complete', COMPLETE],
+    ['Save without Completing', SAVE],
+  ])('%s: photos and an amount that colleagues have stored since then stay', async (button, path) => {
+    const {id, cost} = find('N');
+    await open({id}, 'Complete');
+    anZhuang.change(company().company, id, ({items}) => ({
+      items: (items as Fields[]).map((item) => ({...item, unitPrice: 99, completionImages: [photo(1)]})),
+    }));
+    const {cost: corrected, items} = anZhuang.get(company().company, id)!;
+    expect(corrected).not.toBe(cost);
+    await press('button', 'Complete');
+    await press('button', button);
+    await waitFor(() => expect(company().requests(path)).toHaveLength(1));
+    const completionImages = (items as Fields[]).map((item) => ({extId: item.id, filePath: '/1.jpg'}));
+    expect(company().requests(path)[0]?.body).toMatchObject({cost: corrected, completionImages});
+  });
+
+  test('offers no completion once a colleague has completed it', async () => {
+    const {id, items} = find('N');
+    await open({id}, 'Complete');
+    const itemIdStr = (items as Fields[]).map((item) => item.id).join(';');
+    await createHTTPTask(COMPLETE, {id, itemIdStr, completionImages: []}).promise;
+    await press('button', 'Complete');
+    await press('button', 'OK');
+    expect(await screen.findByRole('button', {name: 'Reverse Completion'})).toBeVisible();
+  });
+
+  test.each([
+    ['N', 'Complete', 'Save and Complete', 'Reverse Completion'],
+    ['Y', 'Reverse Completion', 'Reverse Completion', 'Complete'],
+  ])(
+    'shows what was accepted, though it can not be read again (%s)',
+    async (comp, operation, button, next) => {
+      await open(find(comp), operation);
+      await press('button', operation);
+      await screen.findAllByRole('switch');
+      company().addFault({path: DETAIL, drop: true});
+      for (const name of [button, 'OK']) await press('button', name);
+      expect(await screen.findByRole('button', {name: next})).toBeVisible();
+    },
+  );
 });

@@ -4,6 +4,7 @@ import type {HTTPTask} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
+import {getProgress} from './completionItems';
 import {getStoredPhotos, toCompletionBody} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
@@ -17,6 +18,8 @@ export type CompletionEnding = {
     current: InstallationOrder,
     before: InstallationOrder,
   ) => boolean | undefined;
+  /** What the order has become, as far as that is known here. */
+  getChanges?: (order: InstallationOrder, sent: CompletionValues) => Partial<InstallationOrder>;
   getTexts: () => {loading: string; success: string; fail: string};
 };
 
@@ -39,6 +42,7 @@ export const saveAndComplete: CompletionEnding = {
     // Completed without our photos: then a colleague has done it meanwhile.
     return isCompleted && hasNewPhotos(sent, current, before) === false ? undefined : isCompleted;
   },
+  getChanges: (order, {items}) => getProgress(order, new Set(items.map(({id}) => id)), 'Y'),
   getTexts: () => ({
     loading: text('completing'),
     success: text('completion_success'),

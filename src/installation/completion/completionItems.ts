@@ -1,11 +1,23 @@
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {textsBelow} from '@/i18n/textsBelow';
-import type {InstallationItem} from '../anZhuang/InstallationOrder';
+import type {YesNo} from '@/documents/Bill';
+import type {InstallationItem, InstallationOrder} from '../anZhuang/InstallationOrder';
 
 /** An item that is completed, or no longer counts as completed, while it is switched on. */
 export type Switched<Item> = Item & {switchValue: boolean};
 
 export const switchedOn = <Item>(items: Switched<Item>[]) => items.filter(({switchValue}) => switchValue);
+
+/** How far an order is once the items with these ids are completed ("Y"), or open again. */
+export function getProgress(
+  order: InstallationOrder,
+  changed: ReadonlySet<number>,
+  comp: YesNo,
+): Pick<InstallationOrder, 'comp' | 'items'> {
+  const items = (order.items ?? []).map((item) => (changed.has(item.id) ? {...item, comp} : item));
+  const isDone = (item: InstallationItem) => item.comp === 'Y';
+  return {items, comp: items.every(isDone) ? 'Y' : items.some(isDone) ? 'P' : 'N'};
+}
 
 export const itemText = textsBelow('components:form_view_item_setup_projects');
 

@@ -1,5 +1,6 @@
 import type {TLImageData} from '@/core/files/TLImageData';
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {typed} from '@/forms/fields/commonFields';
 import {fact} from '@/forms/fields/layoutFields';
@@ -30,9 +31,17 @@ export class QianShouForm extends Form<Signature> {
   }
 }
 
-export const createFormInitialValuesWithBillData = (delivery: SongHuoDanModel): Signature => ({
-  customer: delivery.customerName,
-  billCode: delivery.billCode,
-  mark: delivery.signMark,
-  accessories: accessoriesToImageDatas(delivery.signImages),
-});
+/** What is recorded of a delivery, with what was refused because it was recorded meanwhile. */
+export function createFormInitialValuesWithBillData(
+  delivery: SongHuoDanModel,
+  {mark, accessories = []}: Signature = {},
+): Signature {
+  const paths = new Set(imageDatasToUploadSuccessResults(accessories).map(({filePath}) => filePath));
+  const others = delivery.signImages?.filter(({filePath}) => !paths.has(filePath));
+  return {
+    customer: delivery.customerName,
+    billCode: delivery.billCode,
+    mark: mark || delivery.signMark,
+    accessories: [...accessoriesToImageDatas(others), ...accessories],
+  };
+}

@@ -3,6 +3,8 @@ import {View} from 'react-native';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
@@ -41,19 +43,36 @@ export function SongHuoQianShouView({
   const [detail] = useState(() => new SongHuoDetail());
   const [loaded, setLoaded] = useState<Loaded>();
 
+  const show = (delivery: DocumentRecord<SongHuoDanModel>, refused?: Signature) => {
+    setLoaded({delivery, form: new QianShouForm(createFormInitialValuesWithBillData(delivery, refused))});
+    // A colleague has signed for it, or the user has without an answer: those who still offer that learn it.
+    if (operationType && delivery.signed !== billData.signed) announceDocument(operationType, delivery);
+  };
+
   const sign = (values: Signature) => {
     if (!loaded) return;
-    const {id, signed} = billData;
+    const {delivery} = loaded;
+    /** A colleague may have been quicker. Their photos then join those in the form, and another try keeps both. */
+    const lookAfter = async (error: unknown, refused: Signature) => {
+      if (error instanceof SimpleHTTPError) {
+        const current = await detail.getDocumentDetail(delivery).catch(() => delivery);
+        if (current.signed !== delivery.signed) show(current, refused);
+      }
+      throw error;
+    };
     changeDocument({
-      target: loaded.delivery,
+      target: delivery,
       type: operationType,
       values,
-      send: ({mark = '', accessories}) =>
-        createHTTPTask(getSignRequest(signed, isFromScanQrCode), {
-          id,
+      send: (signature) => {
+        const {mark = '', accessories} = signature;
+        const {promise, canceler} = createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
+          id: delivery.id,
           mark,
           accessories: imageDatasToUploadSuccessResults(accessories),
-        }),
+        });
+        return {canceler, promise: promise.catch((error) => lookAfter(error, signature))};
+      },
       changes: {signed: 'Y', signMark: values.mark},
       isSaved: ({mark = '', accessories}, current) =>
         current.signed === 'Y' &&
@@ -75,9 +94,7 @@ export function SongHuoQianShouView({
         <DocumentDetailLoaderView
           document={{documentKey: '', ...billData}}
           detail={detail}
-          onSuccess={(delivery) =>
-            setLoaded({delivery, form: new QianShouForm(createFormInitialValuesWithBillData(delivery))})
-          }
+          onSuccess={show}
         />
       )}
       {isFromScanQrCode && onPressContineScan && (
@@ -91,7 +108,7 @@ export function SongHuoQianShouView({
   );
 }
 
-/** Updates the signature that the caller knows of. A new one has a path of its own after a scan. */
+/** The server refuses a second signature, but lets the first one be changed. After a scan it has a path of its own. */
 function getSignRequest(signed: SongHuoDanModel['signed'], isFromScanQrCode: boolean) {
   if (signed === 'Y') return ServerEndpoints.songHuoQianShouUpdate;
   return isFromScanQrCode ? ServerEndpoints.songHuoQianShouSaoMa : ServerEndpoints.songHuoQianShou;

@@ -2,6 +2,7 @@ import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Linking} from 'react-native';
 import type {MapType} from '@/core/maps/MapUtils';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {NotificationDocumentOperationSuccess, type Notification} from '@/core/notifications/notifications';
@@ -12,6 +13,7 @@ import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {songHuo} from '../../../tests/sampleDocuments';
 import {SongHuoList} from '../lists/SongHuoList';
 import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {JianHuoScreen} from './JianHuoScreen';
@@ -48,6 +50,10 @@ beforeAll(() => NotificationService.addListener('notification', listen));
 beforeEach(() => void announced.splice(0));
 afterAll(() => NotificationService.removeListener('notification', listen));
 
+/** How far the server has got with a delivery, whatever its list said. */
+const set = ({id}: SongHuoDanModel, signed: 'Y' | 'N') =>
+  songHuo.change(company().company, id, () => ({signed, signMark: ''}));
+
 test.each([
   ['the first time', 'N', false, SIGN],
   ['after a scan', 'N', true, SIGN_SCANNED],
@@ -55,12 +61,43 @@ test.each([
   ['again after a scan', 'Y', true, SIGN_AGAIN],
 ] as const)('a delivery is signed for %s', async (_, signed, isFromScanQrCode, path) => {
   const delivery = await find();
+  set(delivery, signed);
   renderScreen(<SongHuoQianShouView billData={{...delivery, signed}} isFromScanQrCode={isFromScanQrCode} />);
   await press('button', 'Sign');
   await waitFor(() => expect(company().requests(path)).toHaveLength(1));
   expect(company().requests(path)[0]?.body).toMatchObject({
     id: delivery.id,
     accessories: [{fileName: '签收.png'}],
+  });
+});
+
+test('where a delivery is signed already, those who offer to sign it learn that, and the signature is edited', async () => {
+  const delivery = {...(await find()), signed: 'N' as const, documentKey: '5_ROUTE'};
+  renderScreen(<SongHuoQianShouView billData={delivery} operationType="update" />);
+  await screen.findByRole('button', {name: 'Sign'});
+  expect(announced).toMatchObject([{signed: 'Y', documentKey: '5_ROUTE'}]);
+  await press('button', 'Sign');
+  await waitFor(() => expect(company().requests(SIGN_AGAIN)).toHaveLength(1));
+});
+
+test('a colleague who signs first keeps their photos, and so does the user for another try', async () => {
+  const delivery = await find();
+  set(delivery, 'N');
+  renderScreen(
+    <SongHuoQianShouView billData={{...delivery, signed: 'N'}} operationType="update" />,
+    formRoutes,
+  );
+  await screen.findByRole('button', {name: 'Sign'});
+  const theirs = {fileName: 'theirs.jpg', filePath: '/theirs.jpg'};
+  await createHTTPTask(SIGN, {id: delivery.id, mark: 'Left at the gate', accessories: [theirs]}).promise;
+  await press('button', 'Sign');
+  expect(await screen.findByText('The delivery has already been signed for')).toBeVisible();
+  expect(announced).toMatchObject([{id: delivery.id, signed: 'Y'}]);
+  for (const name of ['OK', 'Sign']) await press('button', name);
+  await waitFor(() => expect(announced).toHaveLength(2));
+  expect(company().requests(SIGN_AGAIN)[0]?.body).toMatchObject({
+    mark: 'Left at the gate',
+    accessories: [theirs, {fileName: '签收.png'}],
   });
 });
 

@@ -10,6 +10,7 @@ import {documentRoutes} from '@/documents/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {songHuo} from '../../../tests/sampleDocuments';
 import {deliveryRoutes} from '../routes';
 import type {DeliveryRouteTask, RouteDeliveryBill} from './DeliveryRouteData';
 import {DeliveryRouteView} from './DeliveryRouteView';
@@ -128,6 +129,20 @@ describe('on the screen', () => {
     const picked = {...bill(id, {pick: 'Y'}), documentKey: `${id}_${doingRoute?.routeId}`};
     act(() => announceDocument('update', picked));
     expect(await screen.findByText('Picked')).toBeVisible();
+  });
+
+  test('a stop says "Signed" as soon as a delivery is found to be, though it still offered to sign', async () => {
+    await show();
+    await press('button', 'Generate Delivery Route');
+    await screen.findByText('Current Delivery Route', {exact: false});
+    for (const {id} of songHuo.rows(company().company)) {
+      songHuo.change(company().company, id, () => ({signed: 'Y'}));
+    }
+    expect(screen.queryByText('Signed')).toBeNull();
+    await press('button', 'Sign');
+    await screen.findByText('Sign Description');
+    await press('button', 'Back');
+    expect(await screen.findByText('Signed')).toBeVisible();
   });
 
   test('without a signal a route that is pulled down keeps its stops', async () => {

@@ -1,6 +1,14 @@
+import {screen} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
+import {documentRoutes} from '@/documents/routes';
 import {FormState} from '@/forms/FormState';
+import {formRoutes} from '@/forms/routes';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {sampleCompany} from '../../../tests/company';
+import {logIn} from '../../../tests/logIn';
+import {press, renderScreen} from '../../../tests/renderScreen';
+import {CreateSongHuoDanScreen} from './CreateSongHuoDan';
 import {EditSongHuoDanLimited} from './editSongHuoDan';
 import {SongHuoDanForm} from './SongHuoDanForm';
 import type {SongHuoDanModel} from './SongHuoDanModel';
@@ -11,6 +19,8 @@ import {
   type SongHuoDanFormValuesModel,
 } from './songHuoDanValues';
 import {SongHuoDetail} from './SongHuoDetail';
+
+const company = sampleCompany();
 
 const delivery: SongHuoDanModel & {documentKey: string} = {
   id: 7,
@@ -129,4 +139,22 @@ test.each([
   const rows = new SongHuoDetail().documentToGenericDetail(record).sections.flatMap(({data}) => data);
   const shown = rows.flatMap((row) => (row.type === 'TitleDesc' ? [row.title] : []));
   expect(shown.filter((title) => title.startsWith('Signing'))).toEqual(titles);
+});
+
+const SAVE = ServerEndpoints.saveOrUpdateSongHuo;
+const lost = {path: SAVE, isCarriedOut: true, drop: true};
+const noList = {path: ServerEndpoints.SongHuoDanList, drop: true, times: 1};
+
+test.each([
+  ['is found', [lost], []],
+  ['is found once there is a connection', [lost, noList], ['OK', 'Save']],
+])('a new delivery whose answer was lost %s, and examined like any other', async (_, faults, presses) => {
+  await logIn(company());
+  renderScreen(<CreateSongHuoDanScreen route={{params: {}}} />, [...documentRoutes, ...formRoutes]);
+  await press('button', 'YW');
+  await screen.findByRole('button', {name: 'Save'});
+  for (const fault of faults) company().addFault(fault);
+  for (const name of ['Save', ...presses]) await press('button', name);
+  expect(await screen.findByText('Examined')).toBeVisible();
+  expect(company().requests(SAVE)).toHaveLength(1);
 });

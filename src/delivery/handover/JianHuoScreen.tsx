@@ -14,14 +14,16 @@ import {hasPhotos} from './hasPhotos';
 import {JianHuoCompleteImagesFooter} from './JianHuoCompleteImagesFooter';
 import {JianHuoForm, type Picking} from './JianHuoForm';
 
-/** Records that the goods of a delivery have been picked, or changes the photos of it. */
+/**
+ * Records that the goods of a delivery have been picked, or changes the photos of it. The delivery is read first: the
+ * server keeps just the photos that are sent, and a colleague may have stored some meanwhile.
+ */
 export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
   const {target, operationType} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
   const [detail] = useState(() => new SongHuoDetail());
-  // Without photos there is nothing to load.
-  const [form, setForm] = useState(() => (target.pick === 'Y' ? undefined : new JianHuoForm(target)));
+  const [form, setForm] = useState<JianHuoForm>();
 
   const pick = (values: Picking) =>
     changeDocument({

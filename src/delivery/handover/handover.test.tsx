@@ -136,8 +136,8 @@ const show = <Params,>(Screen: unknown, params: Params) => {
   renderScreen(<Shown route={{params}} />, formRoutes);
 };
 
-test('the photos of a picking can be changed, and compared with those of the workshop', async () => {
-  const target = await find({pick: 'Y'});
+test('the photos of a picking that a colleague has begun stay, and can be compared with those of the workshop', async () => {
+  const target = {...(await find({pick: 'Y'})), pick: 'N'};
   show(JianHuoScreen, {target, operationType: 'update'});
   await press('button', 'View Completed Images');
   expect(await screen.findAllByRole('button', {name: /^Photo 1/})).toHaveLength(2);

@@ -1,5 +1,4 @@
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
-import {holds} from '../operations/holds';
 
 export type NewestRow = Record<string, unknown> & {id: number};
 
@@ -16,9 +15,9 @@ export const getNewestRequest = (endPoint: string) => ({
   },
 });
 
-/** Whether a row tells the same numbers as a document that was sent: whom it is about, how much it is. */
+/** Whether a row tells the same numbers as a document that was sent: whom it is about, how much it is, as rounded there. */
 export const hasNumbersOf = (sent: object, row: NewestRow) =>
   Object.entries(sent).every(([key, value]: [string, unknown]) => {
     const isTold = value && typeof value === 'number' && key !== 'timestamp' && key in row;
-    return !isTold || holds(row[key], value);
+    return !isTold || Math.abs(Number(row[key]) - value) < 0.01;
   });

@@ -9,7 +9,7 @@ import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {loadSavedLogin, saveLogin} from '../login/savedLogin';
-import {logInSilently} from './logInAgain';
+import {logInAgain, logInSilently} from './logInAgain';
 
 const company = sampleCompany();
 const {login, querySystemConfig, stafferList} = ServerEndpoints;
@@ -85,4 +85,19 @@ test('a login on another phone is not thrown out again', async () => {
   company().changeServer({restart: true});
   await expect(ask()).rejects.toThrow('The server has restarted');
   expect([logins(), TLLoginStatusService.status]).toEqual([1, 'offline']);
+});
+
+test.each([
+  ['who asks for the login has it, however long a slow line takes', logInAgain, [2, 'login']],
+  ['a renewal that runs by itself holds nobody up', () => logInSilently(new QueryClient()), [1, 'offline']],
+])('%s', async (_, renew, outcome) => {
+  const {fetch} = globalThis;
+  jest.useFakeTimers({doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate']});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await fetch(...request);
+    jest.advanceTimersByTime(6000);
+    return answer;
+  });
+  await renew().finally(() => jest.useRealTimers());
+  expect([logins(), TLLoginStatusService.status]).toEqual(outcome);
 });

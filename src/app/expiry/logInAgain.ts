@@ -1,6 +1,6 @@
 import type {QueryClient} from '@tanstack/react-query';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
 import {LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {leaveLogin} from '@/core/state/logout';
@@ -11,16 +11,20 @@ import {LoginUtils} from '../login/LoginUtils';
 import {loadAccount} from '../login/savedLogin';
 
 const MINUTE = 60_000;
+
+/** In milliseconds: so long somebody at work, who hasn't asked for a new login, waits for a silent server. */
+const SILENT_PATIENCE = 5000;
+
 let lastSilentLogin = 0;
 
 /** Logs in as the same user. */
-export async function logInAgain() {
+export async function logInAgain(options?: HTTPOptions) {
   const {host, port} = LoginDataServiceUtils.getServerInfo() ?? {};
   const {account, password} = await loadAccount();
   if (!host || !port || !account || !password) {
     throw new NoSameLoginError(t('screens:offline_screen.login_info_not_found'));
   }
-  await LoginUtils.renewLogin(host, port, account, password);
+  await LoginUtils.renewLogin(host, port, account, password, options);
 }
 
 /** Renews the login under the open screens. Only a refused login leads away from them, to the login screen. */
@@ -39,7 +43,7 @@ async function tryToRenew(refusal?: LoginRefusal): Promise<LoginStatus> {
   if (Math.abs(Date.now() - lastSilentLogin) < MINUTE) return 'offline';
   lastSilentLogin = Date.now();
   try {
-    await logInAgain();
+    await logInAgain({timeout: SILENT_PATIENCE});
     return 'login';
   } catch (error) {
     return error instanceof SimpleHTTPError || error instanceof NoSameLoginError ? 'logout' : 'offline';

@@ -21,9 +21,6 @@ import {loadCoreServices} from '../start/loadCoreServices';
 import {checkIfHasNewerVersion, getPackageUrl, getServerVersionAndAppVersionCompareError} from './appVersion';
 import {NoSameLoginError, TLInvalidLoginResponseDataError, TLInvalidServerError} from './loginErrors';
 
-/** How many milliseconds somebody at work waits to hear that the server is silent. */
-const RENEWAL_PATIENCE = 5000;
-
 /** Where Android packages of the app are offered. */
 export function getApp2Serv({app2Serv, host, port}: ServerInfo) {
   return app2Serv || `http://${host}:${port}`;
@@ -77,11 +74,18 @@ export class LoginUtils {
 
   /**
    * Gives the user who is logged in a new token, and what the server knows of them now: open screens don't notice.
-   * Changed rights are left to the check at the next return to the app, which also loads what rests on them.
+   * Changed rights are left to the check at the next return to the app, which also loads what rests on them. `options`
+   * are those of the search for the server.
    */
-  static async renewLogin(host: string, port: string, account: string, password: string) {
+  static async renewLogin(
+    host: string,
+    port: string,
+    account: string,
+    password: string,
+    options?: HTTPOptions,
+  ) {
     const {session} = TLHTTPService;
-    const serverInfo = await LoginUtils.verifyServer(host, port, {timeout: RENEWAL_PATIENCE});
+    const serverInfo = await LoginUtils.verifyServer(host, port, options);
     await checkAppVersion(serverInfo);
     const answer = await askForLogin(serverInfo, account, password);
     const {loginData} = TLLoginDataService;

@@ -141,8 +141,8 @@ export class XiaoShouHuiKuanList extends DocumentList<CustomerPayment> {
     super('XSHKYLB', initialParams);
   }
 
-  /** The same order may have been paid for several times, and a receipt may have the id of an order. */
-  override createDocumentKey({id, receiveType, billDate, cost}: CustomerPayment) {
-    return [id, receiveType, billDate, cost, this.documentUniqueID].join('_');
+  /** An order may have been paid for several times, even twice alike. Only a receipt is one payment. */
+  override createDocumentKey(payment: CustomerPayment) {
+    return payment.receiveType === 'RECE' ? super.createDocumentKey(payment) : '';
   }
 }

@@ -86,10 +86,28 @@ test.each([
   expect(items.at(-1)).toMatchObject({type: 'debt', value: expected});
 });
 
-test('payments by an order and by a receipt with its id are both shown', () => {
-  const rows = (['IMPR', 'DEDU', 'RECE'] as const).map((receiveType) => ({id: 1, receiveType}));
-  const documents = new XiaoShouHuiKuanList().listDataToDocuments(rows);
-  expect(new Set(documents.map(({documentKey}) => documentKey)).size).toBe(3);
+test('every payment is a row, also one like another; a receipt that a new one has moved down is not', async () => {
+  await logIn(company(), 'boss');
+  const list = new XiaoShouHuiKuanList();
+  const pages: Awaited<ReturnType<typeof list.getListData>['promise']>[] = [];
+  const loadPage = async (...rows: object[]) => {
+    company().clearFaults();
+    const envelope = {code: 200, data: {rows, hasNextPage: true}};
+    company().addFault({path: ServerEndpoints.xiaoShouHuiKuanList, envelope});
+    const lastPage = pages.at(-1);
+    pages.push(await list.getListData({}, lastPage && {allPages: pages, lastPage}).promise);
+  };
+  const prepayment = {id: 1, receiveType: 'IMPR', cost: 500, billDate: '2026-12-01'};
+  const [receipt, another] = [
+    {id: 1, receiveType: 'RECE'},
+    {id: 2, receiveType: 'RECE'},
+  ];
+  await loadPage(prepayment, prepayment, receipt);
+  await loadPage(receipt, prepayment, another);
+  await loadPage(another, prepayment);
+  const rows = pages.flatMap(({data}) => data);
+  expect(rows).toMatchObject([prepayment, prepayment, receipt, prepayment, another, prepayment]);
+  expect(new Set(rows.map(({documentKey}) => documentKey)).size).toBe(rows.length);
 });
 
 test('kinds of products hang below each other, and those that hang in a ring are left out', () => {

@@ -1,5 +1,4 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {bankNameWithAccountName} from '@/core/util/joinedTexts';
 import {t} from '@/i18n/translate';
 import {ListDays} from '@/documents/filters/ListDays';
 import {SegmentedValuesQuickFilter} from '@/documents/filters/quickFilters';
@@ -23,7 +22,7 @@ export class XianJinShouZhiFilterForm extends Form {
   }
 }
 
-/** What came into an account and what went out, by its reason. */
+/** What came into an account and what went out, by its reason. Accounts have no ids here. */
 export type AccountFlow = {
   bankName?: string;
   accountName?: string;
@@ -58,13 +57,5 @@ export class XianJinShouZhiList extends DocumentListSinglePage<AccountFlow> {
 
   constructor() {
     super('XJSZ');
-  }
-
-  /** Accounts have no ids here, and two may have one name. */
-  override listDataToDocuments(rows: AccountFlow[]) {
-    return rows.map((row, index) => ({
-      ...row,
-      documentKey: `${index}_${bankNameWithAccountName(row.bankName, row.accountName)}`,
-    }));
   }
 }

@@ -163,14 +163,19 @@ export abstract class DocumentList<Row extends object = object> {
     return this.createModuleCode;
   }
 
+  /** Empty where nothing tells the row from others. */
   createDocumentKey(row: NoInfer<Row>) {
     const {id} = row as Identified;
     return id ? `${id}_${this.documentUniqueID}` : '';
   }
 
-  /** `requestParams` are those that brought the rows. */
-  listDataToDocuments(rows: Row[], _requestParams?: Params): DocumentRecord<Row>[] {
-    return rows.map((row) => ({...row, documentKey: this.createDocumentKey(row)}));
+  /** `requestParams` are those that brought the rows. A row without a key is known by its place in the list. */
+  listDataToDocuments(rows: Row[], requestParams?: Params): DocumentRecord<Row>[] {
+    const offset = Number(requestParams?.offset ?? 0);
+    return rows.map((row, index) => ({
+      ...row,
+      documentKey: this.createDocumentKey(row) || `#${offset + index}_${this.documentUniqueID}`,
+    }));
   }
 
   /** Servers page by offset: while the user reads, documents come and go, and rows on the phone go too. */

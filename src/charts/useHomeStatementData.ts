@@ -1,25 +1,38 @@
 import {keepPreviousData, useQuery} from '@tanstack/react-query';
-import {useEffect} from 'react';
-import type {HTTPTask} from '@/core/net/SimpleHTTPService';
+import {useEffect, useState} from 'react';
+import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
-import type {HomeChartViewProps} from '@/modules/HomeChartModule';
+import type {HomeChartModule, HomeChartViewProps} from '@/modules/HomeChartModule';
+
+/** Where the query cache has the figures of all charts. */
+export const STATEMENTS = 'HomeStatementData';
 
 /**
- * The figures of a chart. They are asked for when the chart may load, and again with each new `params` object, even an
- * equal one. Meanwhile the last ones stay.
+ * Where it has those of one chart. With the parameters in the key a late answer to earlier ones reaches nobody, and the
+ * home screen keeps its own figures while the same chart shows those of another month on its page.
+ */
+export const getStatementKey = ({code, roleCode}: HomeChartModule, params: Params) => [
+  STATEMENTS,
+  code,
+  roleCode,
+  params,
+];
+
+/**
+ * The figures of a chart. They are asked for whenever the chart may load anew, and with each new `params` object, even an
+ * equal one. Only figures that somebody has asked for show that they load; those that are brought up to date just change.
  */
 export function useHomeStatementData<Data>({module, canLoadData, params}: HomeChartViewProps) {
+  const [shown, setShown] = useState<Params>();
   const {data, error, isFetching, refetch} = useQuery({
-    // With the parameters in the key a late answer to earlier ones reaches nobody, and the home screen keeps its own
-    // figures while the same chart shows those of another month on its page.
-    queryKey: ['HomeStatementData', module.code, module.roleCode, params],
+    queryKey: getStatementKey(module, params),
     queryFn: ({signal}) => untilAborted(module.getStatementData(params) as HTTPTask<Data>, signal),
     enabled: canLoadData,
+    staleTime: Infinity, // the effect asks again
     placeholderData: keepPreviousData,
   });
   useEffect(() => {
-    // Joins a request that has just left: of the first drawing, or for other parameters.
-    if (canLoadData) void refetch({cancelRefetch: false});
+    if (canLoadData) void refetch().then(() => setShown(params));
   }, [canLoadData, params, refetch]);
-  return {data, error, isFetching};
+  return {data, error, isFetching: isFetching && (data === undefined || shown !== params)};
 }

@@ -61,6 +61,19 @@ test('loads when it may, and anew with each new record of parameters', async () 
   expect(departments()).toEqual([6, 6]);
 });
 
+test('counts that are only brought up to date stay in sight meanwhile', async () => {
+  answer(12);
+  await show('SCRWKB');
+  expect(await tile('Producing 12')).toBeVisible();
+  company().clearFaults();
+  answer(13, 300);
+  act(() => host.setCanLoadData(false));
+  act(() => host.setCanLoadData(true));
+  await waitFor(() => expect(departments()).toHaveLength(2));
+  expect(screen.getByRole('button', {name: 'Producing 12'})).toBeVisible();
+  expect(await tile('Producing 13')).toBeVisible();
+});
+
 test('a late answer to earlier parameters changes nothing, and a failure leaves no old figures', async () => {
   const module = await show('SCRWKB', false);
   answer(7, 300);

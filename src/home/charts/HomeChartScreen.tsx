@@ -1,10 +1,14 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
+import {askAgain} from '@/core/query/askAgain';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getStatementKey} from '@/charts/useHomeStatementData';
 import {DocumentListFilterConfig} from '@/documents/lists/listConfigs';
 import type {FilterScreenData} from '@/documents/toolbars/FilterScreenData';
 import {HomeChartModule} from '@/modules/HomeChartModule';
@@ -49,6 +53,8 @@ function Chart({module, navigation}: ChartProps) {
   const [{params, day}, hold] = useState(() => ({params: module.getInitialParams(), day: today}));
   const setParams = (next: Params) => hold({params: next, day: today});
   if (day !== today) setParams(renewDays(params, day));
+  const client = useQueryClient();
+  useChangesInFront(isDocumentChange, () => void askAgain(client, getStatementKey(module, params)));
   const [filter] = useState(() => {
     const form = module.getFilterForm();
     return form && new DocumentListFilterConfig(form);

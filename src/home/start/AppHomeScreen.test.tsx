@@ -1,9 +1,11 @@
+import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useEffect} from 'react';
-import {AppState} from 'react-native';
+import {AppState, Text} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {TLMyDepartmentService} from '@/core/state/TLMyDepartmentService';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
@@ -67,7 +69,7 @@ const scrolledTo = (contentOffset: {x: number; y: number}) => {
 
 async function openHome(account?: string) {
   await logIn(company(), account);
-  renderScreen(<AppHomeScreen />);
+  renderScreen(<AppHomeScreen />, [{name: 'SetFavoriteModule', getComponent: () => Work}]);
   // A list draws its further rows once it knows its size.
   const nameAndRole = screen.getByRole('button', {name: /^[一-龥]+\(.+\)$/});
   fireEvent(nameAndRole, 'contentSizeChange', 750, 3000);
@@ -155,6 +157,67 @@ test('only the counters in sight are asked; an answer for the role before is dro
     'GDY DSH,SCJJCQ,CQWWG,JTCH',
     'GDY MTCH,CQWSH,AZJJCQ,AZYCQ',
   ]);
+});
+
+/** Any screen over the home screen. */
+function Work() {
+  const navigation = useNavigation();
+  return (
+    <Text role="button" onPress={() => navigation.goBack()}>
+      Back
+    </Text>
+  );
+}
+
+async function changeDocuments() {
+  const document = {id: 7, documentKey: '7_YWGL'};
+  await act(async () => [1, 2].forEach(() => announceDocument('update', document)));
+}
+
+test('who is back from changing documents sees the old figures until the new ones are there', async () => {
+  const answer = (pendingApprovalCount: number, delayMs?: number) =>
+    company().addFault({
+      path: counters,
+      delayMs,
+      envelope: {code: 200, data: {pendingApprovalCount}},
+      times: 1,
+    });
+  const pending = () => screen.getByRole('button', {name: /^Pending Review/});
+  answer(12);
+  await openHome();
+  const [first] = TLHomeChartModuleService.activeModules;
+  const list = screen.getByRole('button', {name: /Boss/});
+  fireEvent(list, 'viewableItemsChanged', {viewableItems: [{item: {module: first}}]});
+  await pause();
+  newLoads();
+
+  await press('button', 'Customize Home');
+  await press('button', 'Back');
+  await pause();
+  expect([countersAsked().length, newLoads()]).toEqual([1, []]);
+
+  await press('button', 'Customize Home');
+  await changeDocuments();
+  await pause();
+  expect([countersAsked().length, newLoads()]).toEqual([1, []]);
+  answer(11, 500);
+  await press('button', 'Back');
+  await pause();
+  expect(pending()).toHaveTextContent(/12$/);
+  await waitFor(() => expect(pending()).toHaveTextContent(/11$/));
+  expect([countersAsked().length, newLoads()]).toEqual([2, ['XSZB']]);
+});
+
+test('figures that were asked for before a change are not waited for', async () => {
+  const data = {pendingApprovalCount: 777};
+  company().addFault({path: counters, delayMs: 1500, envelope: {code: 200, data}, times: 1});
+  await openHome();
+  await press('button', 'Customize Home');
+  await changeDocuments();
+  await press('button', 'Back');
+  await waitFor(() => expect(countersAsked()).toHaveLength(2));
+  await pause(1500);
+  expect(screen.queryByText('777')).toBeNull();
 });
 
 test('leaving the search is no search', async () => {

@@ -1,10 +1,13 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {memo, useCallback, useEffect, useRef, useState} from 'react';
 import {FlatList, Pressable, Text, type ViewToken} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
 import {useTranslation} from '@/i18n/useTranslation';
+import {STATEMENTS} from '@/charts/useHomeStatementData';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {EditIcon} from '@/ui/icons/AppIcons';
 import {TLDefaultListItemSeparator} from '@/ui/lists/TLDefaultListItemSeparator';
@@ -21,7 +24,7 @@ const FIRST_CHARTS = 4;
 
 /** What the home screen shows of the active role, down to its charts. */
 export const HomeList = memo(function HomeList() {
-  const {rows, timestamp, source, refresh, letLoad, changeParams} = useHomeCharts();
+  const {rows, timestamp, source, refresh, holdBack, letLoad, changeParams} = useHomeCharts();
   const {colors} = useAppTheme();
   const list = useRef<FlatList<ChartRow>>(null);
   const [showsAll, setShowsAll] = useState(false);
@@ -50,6 +53,13 @@ export const HomeList = memo(function HomeList() {
     list.current?.scrollToOffset({offset: 0, animated: false});
     waitForRest();
   }, [source, waitForRest]);
+
+  const client = useQueryClient();
+  useChangesInFront(isDocumentChange, () => {
+    void client.cancelQueries({queryKey: [STATEMENTS]}); // the answer may be older than the change
+    holdBack();
+    waitForRest();
+  });
 
   return (
     <FlatList

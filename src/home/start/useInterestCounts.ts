@@ -1,10 +1,8 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useQuery} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {untilAborted} from '@/core/query/untilAborted';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {Module} from '@/modules/Module';
+import {useFigures} from '../useFigures';
 
 /** Where the answer has the count of each module. */
 const countFields: Record<string, string> = {
@@ -40,20 +38,17 @@ function queryInterestModuleStatusData(codes: string[], roleType: string) {
 }
 
 /**
- * How many documents wait behind each of the modules, asked when they are first in sight. The key holds all that the
- * answer depends on: a late one, of another role or from before a refresh, reaches nobody.
+ * How many documents wait behind each of the modules, asked when they are first in sight. A late answer, of another role
+ * or from before a refresh, reaches nobody.
  */
 export function useInterestCounts(modules: Module[], timestamp: string, isInSight: boolean) {
-  const isFocused = useIsFocused();
   const codes = modules.map(({code}) => code);
   // After a switch of the role its modules come a moment later, so the role is read from them.
   const roleCode = modules[0]?.roleCode ?? '';
-  const {data, isFetching} = useQuery({
-    queryKey: ['InterestModuleStatus', roleCode, codes, timestamp],
-    queryFn: async ({signal}) =>
-      (await untilAborted(queryInterestModuleStatusData(codes, roleCode), signal)) ?? {},
-    enabled: isInSight && isFocused && codes.length > 0,
-    staleTime: Infinity,
-  });
-  return {isLoading: isFetching, countOf: (code: string) => data?.[countFields[code] ?? '']};
+  const {data, isLoading} = useFigures(
+    ['InterestModuleStatus', roleCode, codes, timestamp],
+    () => queryInterestModuleStatusData(codes, roleCode),
+    isInSight && codes.length > 0,
+  );
+  return {isLoading, countOf: (code: string) => data?.[countFields[code] ?? '']};
 }

@@ -47,7 +47,7 @@ export function AchievementFigures(props: FiguresProps) {
 type Period = 'this_month' | 'today';
 
 type Shown = {
-  query: {isFetching: boolean; isError: boolean};
+  query: {isLoading: boolean; isLoadingError: boolean};
   /** What the list behind the figures is called. */
   title: string;
   sums: Record<Period, Sum>;
@@ -57,7 +57,7 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
   const openFigure = useFigureHandler();
   const {details, getParams = daysOf} = pair;
   const textOf = (answer: Sum) => {
-    if (query.isError) return '--'; // a zero would be a lie
+    if (query.isLoadingError) return '--'; // a zero would be a lie
     const sum = answer ?? 0;
     return `${isRounded ? NumberUtils.truncateNumber(sum, 0) : sum}`;
   };
@@ -65,7 +65,7 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
     <SummaryView
       label={label}
       value={textOf(sums[period])}
-      isLoading={query.isFetching}
+      isLoading={query.isLoading}
       onPress={() => openFigure(details, {roleCode, title, initialParams: getParams(period)})}
     />
   );

@@ -1,8 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useQuery} from '@tanstack/react-query';
-import {createHTTPTask, type Flag} from '@/core/net/createHTTPTask';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {untilAborted} from '@/core/query/untilAborted';
+import {useFigures} from '../useFigures';
 
 /** Missing or null where there is nothing to add up. */
 export type Sum = number | null | undefined;
@@ -11,43 +9,34 @@ export type DepartmentAchievement = {monthAchievementCostSum?: Sum; todayAchieve
 
 type DepartmentId = number | string;
 
-/** What a department has put out this month and today; without one, what the user has. */
-export function useHomeDepartmentOutputValue(
+/**
+ * What a department has put out this month and today; without one, what the user has. The time stamp stands for a refresh
+ * of the home screen and isn't sent.
+ */
+export const useHomeDepartmentOutputValue = (
   roleType: string,
   timestamp: string,
   departmentId?: DepartmentId,
-) {
-  const path = ServerEndpoints.queryDepartmentOutputValue;
-  return useFigures<DepartmentOutputValue>(['HomeOutputValue', roleType, timestamp, departmentId], path);
-}
+) =>
+  useFigures(['HomeOutputValue', roleType, timestamp, departmentId], () =>
+    createHTTPTask<DepartmentOutputValue | null>(ServerEndpoints.queryDepartmentOutputValue, {
+      roleType,
+      departmentId,
+    }),
+  );
 
 /** What has been sold this month and today. */
-export function useHomeDepartmentAchievement(
+export const useHomeDepartmentAchievement = (
   roleType: string,
   timestamp: string,
   departmentId?: DepartmentId,
-) {
-  const path = ServerEndpoints.queryDepartmentAchievement;
-  // The server finds the salesperson by the token: it wants no other login field.
-  return useFigures<DepartmentAchievement>(['HomeAchievement', roleType, timestamp, departmentId], path, [
-    'tallySetIds',
-  ]);
-}
-
-type FiguresKey = [name: string, roleType: string, timestamp: string, departmentId?: DepartmentId];
-
-/** Asked once for each refresh of the home screen: the time stamp stands for it and isn't sent. */
-function useFigures<Data extends object>(queryKey: FiguresKey, path: string, flags?: Flag[]) {
-  const [, roleType, , departmentId] = queryKey;
-  const isFocused = useIsFocused();
-  return useQuery({
-    queryKey,
-    queryFn: async ({signal}) => {
-      const task = createHTTPTask<Data | null>(path, {roleType, departmentId}, 'post', flags);
-      return (await untilAborted(task, signal)) ?? ({} as Data);
-    },
-    // Tally sets are chosen on another screen: the new figures wait for the way back.
-    enabled: isFocused,
-    staleTime: Infinity,
-  });
-}
+) =>
+  useFigures(['HomeAchievement', roleType, timestamp, departmentId], () =>
+    // The server finds the salesperson by the token: it wants no other login field.
+    createHTTPTask<DepartmentAchievement | null>(
+      ServerEndpoints.queryDepartmentAchievement,
+      {roleType, departmentId},
+      'post',
+      ['tallySetIds'],
+    ),
+  );

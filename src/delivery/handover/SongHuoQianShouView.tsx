@@ -4,7 +4,7 @@ import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResult
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
-import {announceDocument} from '@/core/notifications/announceDocument';
+import {announceDocument, announceWork} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
@@ -24,7 +24,7 @@ type SongHuoQianShouViewProps = {
   isFromScanQrCode?: boolean;
   /** Goes on with the next code, after the signature or without one. Otherwise the screen closes after it. */
   onPressContineScan?: () => void;
-  /** What the signature means to those who show the delivery. Without it nobody is told. */
+  /** What the signature means to those who show the delivery. After a scan nobody does. */
   operationType?: OperationType;
 };
 
@@ -79,6 +79,7 @@ export function SongHuoQianShouView({
         (current.signMark ?? '') === mark &&
         hasPhotos(current.signImages, accessories),
       detail,
+      onAccepted: operationType ? undefined : () => announceWork(delivery),
       then: onPressContineScan,
       loading: t('song_huo_qian_shou_view.signing'),
       success: t('song_huo_qian_shou_view.sign_success'),

@@ -10,6 +10,7 @@ import {NotificationService} from '@/core/notifications/NotificationService';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {formRoutes} from '@/forms/routes';
+import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -32,6 +33,7 @@ const {
 } = ServerEndpoints;
 
 const company = sampleCompany();
+const changed = changedDocuments();
 
 /** The first delivery of the list that fits, signed for and with its photos unless told otherwise. */
 async function find(params: Params = {signed: 'Y'}) {
@@ -127,7 +129,7 @@ test('after a signature the scanner goes on at once: nobody waits to see the del
   await press('button', 'Sign');
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(company().requests(`${DETAIL}/${delivery.id}`)).toHaveLength(1);
-  expect(announced).toEqual([]);
+  expect([announced, changed]).toMatchObject([[], [{id: delivery.id}]]);
 });
 
 type ScreenOf<Params> = (props: {route: {params: Params}}) => ReactNode;

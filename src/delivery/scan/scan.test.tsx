@@ -3,6 +3,7 @@ import {songHuo, yeWu} from '../../../tests/sampleDocuments';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
@@ -13,6 +14,7 @@ import {SaoMaQianShouModule, SaoMaSongHuoModule} from './scanModules';
 
 const DELIVER = ServerEndpoints.saoMaSongHuo;
 const company = sampleCompany();
+const changed = changedDocuments();
 phoneUploads();
 const openCamera = jest.spyOn(ImageCropPickerUtils, 'openCamera');
 beforeEach(async () => {
@@ -36,6 +38,7 @@ test('where the company wants no photos, the delivery is recorded without a tap'
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(openCamera).not.toHaveBeenCalled();
   expect(sent()).toMatchObject([{businessBillCode: billCode, tallySetId, accessories: []}]);
+  expect(changed).toMatchObject([{billCode}]);
 });
 
 test('unless it says so, the camera opens, and its photo goes along', async () => {

@@ -7,6 +7,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentDetailView} from '@/documents/details/DocumentDetailView';
 import {FormState} from '@/forms/FormState';
 import {formRoutes} from '@/forms/routes';
+import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
@@ -26,6 +27,7 @@ import {toCompletionBody, toCompletionValues} from './completionValues';
 const {anZhuangWanGong: COMPLETE, anZhuangWanGongSaoMa: COMPLETE_SCANNED} = ServerEndpoints;
 const {anZhuangSaveNotComplete: SAVE, UploadFile3: UPLOAD} = ServerEndpoints;
 const company = sampleCompany();
+const changed = changedDocuments();
 phoneUploads();
 
 const photo = (id: number, uploadTime?: string) => ({
@@ -151,6 +153,7 @@ describe('on site', () => {
     await press('button', 'Save and Complete');
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
     expect(company().requests(COMPLETE_SCANNED)[0]?.body).not.toHaveProperty('realDate');
+    expect(changed).toMatchObject([{id: open.id}, {id: open.id}]);
   });
 
   test('who scans a completed order reads so, and goes on once', async () => {

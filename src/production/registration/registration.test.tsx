@@ -5,6 +5,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
+import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
@@ -17,6 +18,7 @@ import {TLDengJiChanLiang} from './TLDengJiChanLiang';
 
 const REGISTER = '/v1/api/scan/code/registration/output';
 const company = sampleCompany();
+const changed = changedDocuments();
 phoneUploads();
 
 let playAudio: jest.SpyInstance;
@@ -205,6 +207,7 @@ test('with one tap, and one tap only', async () => {
   expect(await screen.findByText('100%')).toBeVisible();
   expect(registrations()).toMatchObject([{roType: 'FAST', wcIds: '3', procIds: '5'}]);
   expect(playAudio).toHaveBeenCalledWith('scan_ov_success');
+  expect(changed).toHaveLength(1);
   await press('button', 'Continue Scanning');
   expect(onPressScan).toHaveBeenCalled();
 });

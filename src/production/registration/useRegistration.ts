@@ -3,6 +3,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OneWrite, outcomeOf, writeOnce} from '@/core/net/OneWrite';
 import {SimpleHTTPError, type Params} from '@/core/net/SimpleHTTPService';
+import {announceWork} from '@/core/notifications/announceDocument';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -27,8 +28,10 @@ export type RegistrationProps = {
 export function useRegistration({businessBill, onPressScan, onSuccess}: RegistrationProps) {
   const overlay = useLoadingModal();
   const [output] = useState(() => new OneWrite());
-  const send = (path: string, params: Params) =>
-    createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
+  const send = async (path: string, params: Params) => {
+    await createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
+    announceWork(businessBill);
+  };
   const play = (sound: Parameters<typeof NativeAudioPlayer.playAudio>[0]) => {
     if (onPressScan) NativeAudioPlayer.playAudio(sound);
   };

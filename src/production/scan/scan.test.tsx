@@ -1,6 +1,7 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {yeWu, type Fields} from '../../../tests/sampleDocuments';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press} from '../../../tests/renderScreen';
@@ -11,6 +12,7 @@ import {SaoMaChaXunJinDuModule, SaoMaKaiGongModule, SaoMaWanGongModule} from './
 const START = '/v1/api/scan/code/start/work';
 const COMPLETE = ServerEndpoints.yaoZhiZuoDeYeWuDanWanGong;
 const company = sampleCompany();
+const changed = changedDocuments();
 beforeEach(() => logIn(company()));
 
 /** An order that so many work centres make. */
@@ -33,6 +35,7 @@ test('at a single work centre the work starts without a tap, and the next code f
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(company().requests(START)).toHaveLength(1);
   expect(company().requests(START)[0]?.body).toMatchObject({billId: id, eventType: 'MAKE'});
+  expect(changed).toMatchObject([{id}]);
 });
 
 test('of several work centres the user chooses, and may choose another one', async () => {

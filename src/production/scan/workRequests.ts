@@ -1,5 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {announceWork} from '@/core/notifications/announceDocument';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 
 const requests = {
@@ -9,8 +10,9 @@ const requests = {
 } as const;
 
 /** Starts or completes all that a work centre has to do for an order, or takes the completion back. */
-export function sendWork(action: keyof typeof requests, billId: number, wcId: number) {
+export async function sendWork(action: keyof typeof requests, billId: number, wcId: number) {
   const [endPoint, params] = requests[action];
   const body = {billId, wcId, ...params, ...RequestParamsUtils.getPCAddressParams()};
-  return createHTTPTask(endPoint, body).promise;
+  await createHTTPTask(endPoint, body).promise;
+  announceWork({id: billId});
 }

@@ -32,9 +32,6 @@ export class NotificationDocumentCreation extends Notification {
   }
 }
 
-/** Some document was examined: counts of what is still to be examined are out of date. */
-export class NotificationExamineSuccess extends Notification {}
-
 /** A scan found exactly one delivery order, to be signed now. */
 export class NotificationDeliveryBillForSign extends Notification {
   constructor(readonly billData: DocumentRecord) {

@@ -4,7 +4,7 @@ import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResult
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
-import {announceDocument, announceWork} from '@/core/notifications/announceDocument';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
@@ -79,7 +79,6 @@ export function SongHuoQianShouView({
         (current.signMark ?? '') === mark &&
         hasPhotos(current.signImages, accessories),
       detail,
-      onAccepted: operationType ? undefined : () => announceWork(delivery),
       then: onPressContineScan,
       loading: t('song_huo_qian_shou_view.signing'),
       success: t('song_huo_qian_shou_view.sign_success'),

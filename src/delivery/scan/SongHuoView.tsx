@@ -3,7 +3,6 @@ import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {announceWork} from '@/core/notifications/announceDocument';
 import {SystemConfigService, SystemConfigUtils} from '@/core/state/SystemConfigService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
@@ -41,7 +40,6 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
       // The same status proves nothing: an order that was delivered in part may still be so.
       isSaved: (_, {delivered}) => delivered !== businessBill.delivered || undefined,
       detail: new YeWuDetail(),
-      onAccepted: () => announceWork(businessBill),
       then: onPressContineScan,
       afterFail,
       loading: text('delivering'),

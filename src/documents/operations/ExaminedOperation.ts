@@ -1,6 +1,4 @@
 import {DateUtils} from '@/core/dates/DateUtils';
-import {NotificationExamineSuccess} from '@/core/notifications/notifications';
-import {NotificationService} from '@/core/notifications/NotificationService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {t} from '@/i18n/translate';
 import type {Bill} from '../Bill';
@@ -58,7 +56,6 @@ export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> 
   }
 
   override async getUpdatedDocument(document: DocumentRecord<Examinable>) {
-    if (this.isExamining) NotificationService.send(new NotificationExamineSuccess());
     const updated: DocumentRecord<Examinable> = {
       ...document,
       ...(this.isExamining

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
 import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
-import {announceDocument} from '@/core/notifications/announceDocument';
+import {announceDocument, announceWork} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {t} from '@/i18n/translate';
@@ -27,14 +27,12 @@ type PlainChange = {send: () => HTTPTask<unknown>};
 type AnyChange<Row extends object> = {
   /** The document as the user saw it. */
   target: DocumentRecord<Row>;
-  /** What the change means for those who show the document. Without it nobody is told, and a success not looked at. */
+  /** What the change means for those who show the document. Without it nobody does, and a success is not looked at. */
   type?: OperationType;
   /** What is different afterwards, as far as it is known here. After a lost answer a document is looked at for it. */
   changes?: Partial<Row>;
   /** Reads the document again. */
   detail?: DocumentDetail<Row>;
-  /** Runs as soon as the change counts, for others who must know of it. */
-  onAccepted?: () => void;
   /** What comes next on this screen; without it the screen closes. Not for those who have left it. */
   then?: (document: DocumentRecord<Row>) => void;
   /** What comes next once the user has read of a failure. Without it the screen stays as it is, for another try. */
@@ -136,11 +134,10 @@ class DocumentChanges {
   }
 
   private async finish<Row extends object>(
-    {type, success, successTime, onAccepted, then}: AnyChange<Row>,
+    {type, success, successTime, then}: AnyChange<Row>,
     {document, isOutdated}: Saved<Row>,
   ) {
     const {overlay} = this;
-    onAccepted?.();
     const message = success ?? t('components:document_operation.saved');
     if (success || overlay.isGone) overlay.showSuccess(message, undefined, successTime);
     else overlay.dismiss();
@@ -152,6 +149,7 @@ class DocumentChanges {
     // This screen closes first: a detail below it may close when the change is announced.
     if (!overlay.isGone) then?.(document);
     if (type) announceDocument(type, document, isOutdated);
+    else announceWork(document);
   }
 }
 

@@ -2,8 +2,6 @@ import {useState} from 'react';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import {NotificationExamineSuccess} from '@/core/notifications/notifications';
-import {NotificationService} from '@/core/notifications/NotificationService';
 import type {Bill} from '@/documents/Bill';
 import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
@@ -54,7 +52,6 @@ export function examineWithAccountScreen(describe: () => Examination) {
           ),
         changes: {examined: 'Y'},
         detail,
-        onAccepted: () => NotificationService.send(new NotificationExamineSuccess()),
         ...messages,
       });
     };

@@ -1,6 +1,5 @@
 import {createContext, useContext, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {announceWork} from '@/core/notifications/announceDocument';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -63,7 +62,6 @@ export function AnZhuangWanGongView({
       isSaved: (sent, current) => isSaved(sent, current, data),
       changes: getChanges?.(data, values),
       detail: new AnZhuangDetail(),
-      onAccepted: isFromScanQrCode ? () => announceWork(data) : undefined,
       then: onSuccess,
       ...getTexts(),
     });

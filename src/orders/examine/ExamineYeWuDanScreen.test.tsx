@@ -7,7 +7,6 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
-  NotificationExamineSuccess,
   type Notification,
 } from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
@@ -66,7 +65,6 @@ const sent = () => company().requests(EXAMINE);
 
 async function expectExamined() {
   expect(await screen.findByRole('button', {name: 'Open'})).toBeVisible();
-  expect(announced[0]).toBeInstanceOf(NotificationExamineSuccess);
   const updated = announced.filter((one) => one instanceof NotificationDocumentOperationSuccess);
   expect(updated).toMatchObject([{type: 'update', updatedDocument: {documentKey: 'key', examined: 'Y'}}]);
 }

@@ -2,8 +2,6 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
 import {View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
-import {NotificationExamineSuccess} from '@/core/notifications/notifications';
-import {NotificationService} from '@/core/notifications/NotificationService';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -72,7 +70,6 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
       send: () => createHTTPTask('/v1/api/business/bill/to/examine/sing', getExamineParams(data)),
       changes: {examined: 'Y'},
       detail: new YeWuDetail(),
-      onAccepted: () => NotificationService.send(new NotificationExamineSuccess()),
       loading: t('examine_ye_wu_dan.examining'),
       success: t('examine_ye_wu_dan.examine_success'),
       fail: t('examine_ye_wu_dan.examine_failed'),

@@ -28,9 +28,11 @@ export type RegistrationProps = {
 export function useRegistration({businessBill, onPressScan, onSuccess}: RegistrationProps) {
   const overlay = useLoadingModal();
   const [output] = useState(() => new OneWrite());
-  const send = async (path: string, params: Params) => {
-    await createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
+  const send = (path: string, params: Params) =>
+    createHTTPTask(path, {billId: businessBill.id, ...params}).promise;
+  const tellOthers = () => {
     announceWork(businessBill);
+    onSuccess?.();
   };
   const play = (sound: Parameters<typeof NativeAudioPlayer.playAudio>[0]) => {
     if (onPressScan) NativeAudioPlayer.playAudio(sound);
@@ -39,6 +41,7 @@ export function useRegistration({businessBill, onPressScan, onSuccess}: Registra
     overlay,
     receive: async (params: Params) => {
       await writeOnce(() => send(ServerEndpoints.processTaskReceive, params));
+      announceWork(businessBill);
       play('proc_rece_success');
     },
     /** After a lost answer `isDone` looks whether the output counts all the same: a second try would add it again. */
@@ -50,11 +53,11 @@ export function useRegistration({businessBill, onPressScan, onSuccess}: Registra
           async () => outcomeOf(await isDone()),
         );
       } catch (error) {
-        if (!(error instanceof SimpleHTTPError)) onSuccess?.();
+        if (!(error instanceof SimpleHTTPError)) tellOthers();
         throw error;
       }
       play('scan_ov_success');
-      onSuccess?.();
+      tellOthers();
     },
   };
 }

@@ -30,8 +30,8 @@ function Work() {
   );
 }
 
-const finish = (type: OperationType, done = documents) =>
-  act(async () => NotificationService.send(new NotificationDocumentOperationFinish(type, done, documents)));
+const finish = (type: OperationType, done = documents, failed: typeof documents = []) =>
+  act(async () => NotificationService.send(new NotificationDocumentOperationFinish(type, done, failed)));
 /** Returns what ends it. */
 async function create() {
   let [save, lose] = [() => {}, () => {}];
@@ -51,6 +51,7 @@ test('several changes on other screens are told once, when the user is back', as
   await press('button', 'Work');
   await finish('update');
   await finish('delete');
+  await finish('update', [], documents);
   await (await create()).save();
   expect(update).not.toHaveBeenCalled();
   await press('button', 'Back');

@@ -8,12 +8,12 @@ import {
 } from './notifications';
 import {useNotificationHandler} from './useNotificationHandler';
 
-/** Some document has another state now, or is new: sums and counts may be out of date. */
+/** Some document may have another state now, or be new, also where an operation has failed: its answer may be lost. */
 export const isDocumentChange = (notification: Notification) =>
   notification instanceof NotificationDocumentCreation ||
   (notification instanceof NotificationDocumentOperationFinish &&
     notification.type !== 'none' &&
-    notification.successTargets.length > 0);
+    notification.successTargets.length + notification.failTargets.length > 0);
 
 /**
  * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen

@@ -1,5 +1,6 @@
 import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {askAgain} from '@/core/query/askAgain';
 import {untilAborted} from '@/core/query/untilAborted';
 import type {DocumentList} from './DocumentList';
 
@@ -11,7 +12,7 @@ export function useDocumentListSummaryData<Row extends object>(
   enabled: boolean,
 ) {
   const client = useQueryClient();
-  const {data, error, refetch} = useQuery({
+  const {data, error} = useQuery({
     queryKey,
     queryFn: ({signal}) => untilAborted(documentList.getListSummaryData(params), signal),
     enabled,
@@ -20,7 +21,7 @@ export function useDocumentListSummaryData<Row extends object>(
     data,
     error,
     /** Once more, with the old sums in sight. */
-    refetch: () => enabled && void refetch(),
+    refetch: () => void askAgain(client, queryKey),
     reload: () => enabled && void client.resetQueries({queryKey, exact: true}),
   };
 }

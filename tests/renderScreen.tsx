@@ -1,8 +1,9 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {render, screen, userEvent} from '@testing-library/react-native';
 import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
+import {Text} from 'react-native';
 import type {Route} from '@/core/navigation/routes';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
 
@@ -28,6 +29,16 @@ export function renderScreen(content: ReactNode, routes: Route[] = []) {
         </Stack.Navigator>
       </NavigationContainer>
     </QueryCache>,
+  );
+}
+
+/** Any screen over another one. */
+export function CoveringScreen() {
+  const navigation = useNavigation();
+  return (
+    <Text role="button" onPress={() => navigation.goBack()}>
+      Back
+    </Text>
   );
 }
 

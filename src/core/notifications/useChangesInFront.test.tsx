@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import type {OperationType} from '@/documents/DocumentRecord';
-import {press, renderScreen} from '../../../tests/renderScreen';
+import {CoveringScreen, press, renderScreen} from '../../../tests/renderScreen';
 import {announceDocument} from './announceDocument';
 import {NotificationDocumentCreation, NotificationDocumentOperationFinish} from './notifications';
 import {NotificationService} from './NotificationService';
@@ -21,15 +21,6 @@ function Figures() {
   );
 }
 
-function Work() {
-  const navigation = useNavigation();
-  return (
-    <Text role="button" onPress={() => navigation.goBack()}>
-      Back
-    </Text>
-  );
-}
-
 const finish = (type: OperationType, done = documents, failed: typeof documents = []) =>
   act(async () => NotificationService.send(new NotificationDocumentOperationFinish(type, done, failed)));
 /** Returns what ends it. */
@@ -44,7 +35,7 @@ async function create() {
 
 beforeEach(() => {
   update.mockClear();
-  renderScreen(<Figures />, [{name: 'Work', getComponent: () => Work}]);
+  renderScreen(<Figures />, [{name: 'Work', getComponent: () => CoveringScreen}]);
 });
 
 test('several changes on other screens are told once, when the user is back', async () => {

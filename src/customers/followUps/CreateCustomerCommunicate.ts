@@ -3,8 +3,7 @@ import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResult
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsOf} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
-import {CreateDocument} from '@/documents/creation/CreateDocument';
-import type {NewestRow} from '@/documents/creation/newestDocuments';
+import {CreateDocument, type NewestRow} from '@/documents/creation/CreateDocument';
 import {holds} from '@/documents/operations/holds';
 import {CustomerCommunicateForm, type CustomerCommunicateFormValues} from './CustomerCommunicateForm';
 import type {CustomerCommunication} from './CustomerCommunicateList';

@@ -2,14 +2,16 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
 import {OneWrite, type Outcome} from '@/core/net/OneWrite';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {RequestParams} from '../lists/DocumentList';
 import type {DocumentOperation} from '../operations/DocumentOperation';
-import {getNewestRequest, hasNumbersOf, type NewestRow} from './newestDocuments';
 
 /** What is done to a new document at once, such as to examine it. */
 export type NewDocumentOperation = {name: string; doOperation: (billId: number) => Promise<unknown>};
+
+export type NewestRow = Record<string, unknown> & {id: number};
 
 /** Some bodies also say when they were sent. */
 const describe = (values?: object) => JSON.stringify({...values, timestamp: undefined});
@@ -76,14 +78,27 @@ export abstract class CreateDocument<Values extends object = object> {
   /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
   onEnd() {}
 
-  /** Lists the documents that the user has made last. */
+  /** For the documents that the user has made last: the list of a kind lies beside where it is saved. */
   protected getNewestRequest(): RequestParams {
-    return getNewestRequest(this.getRequestParams().endPoint);
+    return {
+      endPoint: this.getRequestParams().endPoint.replace('saveOrUpdate', 'list/page'),
+      params: {
+        ...RequestParamsUtils.getAllQueryTallySetParams(),
+        createrId: RequestParamsUtils.getStafferParams().stafferId,
+        sortType: 'BILL_CODE',
+        pageNum: 0,
+        pageSize: 10,
+        offset: 0,
+      },
+    };
   }
 
-  /** Whether a row of that list is the document that was sent. */
+  /** Whether a row of that list is the document that was sent: it tells the same numbers, as the server rounds them. */
   protected isRowOf(sent: object, row: NewestRow) {
-    return hasNumbersOf(sent, row);
+    return Object.entries(sent).every(([key, value]: [string, unknown]) => {
+      const isTold = value && typeof value === 'number' && key !== 'timestamp' && key in row;
+      return !isTold || Math.abs(Number(row[key]) - value) < 0.01;
+    });
   }
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */

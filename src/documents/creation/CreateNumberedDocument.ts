@@ -8,6 +8,7 @@ import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import type {Bill} from '../Bill';
 import type {DocumentDetail} from '../details/DocumentDetail';
+import {findOutcome} from '../details/findOutcome';
 import {refreshDocument} from '../details/refreshDocument';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
@@ -91,14 +92,11 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** Payments and expenses pass the account as `more`. A kind can also do here what is due after the examination. */
   protected async examineNewDocument(module: DocumentModule, billId: number, more?: Params) {
     const {endPoint, params, method} = getExamineRequest(module, 'EXAM', billId);
+    const detail = this.form.getDetail?.() as DocumentDetail<Bill> | undefined;
+    const bill = {id: billId, billCode: '', documentKey: ''};
     await new OneWrite().send(
       () => createHTTPTask(endPoint, mergeParams(params, more), method).promise,
-      async () => {
-        const detail = this.form.getDetail?.() as DocumentDetail<Bill> | undefined;
-        const bill = await detail?.getDocumentDetail({id: billId, billCode: '', documentKey: ''});
-        if (!bill?.examined) return 'unknown';
-        return bill.examined === 'Y' ? 'done' : 'notDone';
-      },
+      () => findOutcome(detail, bill, ({examined}) => (examined ? examined === 'Y' : undefined)),
     );
   }
 

@@ -2,6 +2,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {OneWrite} from '@/core/net/OneWrite';
 import {t} from '@/i18n/translate';
 import type {DocumentDetail} from '../details/DocumentDetail';
+import {findOutcome} from '../details/findOutcome';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 import type {RequestParams} from '../lists/DocumentList';
@@ -30,11 +31,7 @@ export abstract class DocumentOperationSendRequest<
     const {endPoint, params, method} = request;
     await new OneWrite().send(
       () => createHTTPTask(endPoint, params, method).promise,
-      async () => {
-        const current = await detail?.getDocumentDetail(document);
-        if (!current || current === document) return 'unknown';
-        return this.isValid({...document, ...current}) ? 'notDone' : 'done';
-      },
+      () => findOutcome(detail, document, (current) => !this.isValid({...document, ...current})),
     );
     try {
       return await this.getUpdatedDocument(document);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
-import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
+import {OneWrite} from '@/core/net/OneWrite';
 import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
 import {announceDocument, announceWork} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
@@ -10,6 +10,7 @@ import {uploadFormImages} from '@/forms/images/uploadFormImages';
 import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentDetail} from '../details/DocumentDetail';
+import {findOutcome} from '../details/findOutcome';
 import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import {holds} from './holds';
@@ -95,13 +96,12 @@ class DocumentChanges {
     const {target, type, changes, detail} = change;
     const {send, isSaved} = await this.prepare(change);
     let found: DocumentRecord<Row> | undefined;
-    const look = async () => {
-      const current = await detail?.getDocumentDetail(target);
-      // A kind that the server doesn't give one by one comes back as it was asked for.
-      const outcome = outcomeOf(current && current !== target ? isSaved(current) : undefined);
-      if (outcome === 'done') found = current;
-      return outcome;
-    };
+    const look = () =>
+      findOutcome(detail, target, (current) => {
+        const isDone = isSaved(current);
+        if (isDone) found = current;
+        return isDone;
+      });
     await this.write
       .send(() => send().promise, look)
       .catch((error) => {

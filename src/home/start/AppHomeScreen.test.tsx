@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useEffect} from 'react';
-import {AppState, Text} from 'react-native';
+import {AppState} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
@@ -16,7 +15,7 @@ import {TLHomeChartModuleService} from '@/modules/TLHomeChartModuleService';
 import {ToastService} from '@/ui/toasts/ToastService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
-import {press, renderScreen} from '../../../tests/renderScreen';
+import {CoveringScreen, press, renderScreen} from '../../../tests/renderScreen';
 import {AppHomeScreen} from './AppHomeScreen';
 
 const company = sampleCompany();
@@ -69,7 +68,7 @@ const scrolledTo = (contentOffset: {x: number; y: number}) => {
 
 async function openHome(account?: string) {
   await logIn(company(), account);
-  renderScreen(<AppHomeScreen />, [{name: 'SetFavoriteModule', getComponent: () => Work}]);
+  renderScreen(<AppHomeScreen />, [{name: 'SetFavoriteModule', getComponent: () => CoveringScreen}]);
   // A list draws its further rows once it knows its size.
   const nameAndRole = screen.getByRole('button', {name: /^[一-龥]+\(.+\)$/});
   fireEvent(nameAndRole, 'contentSizeChange', 750, 3000);
@@ -158,16 +157,6 @@ test('only the counters in sight are asked; an answer for the role before is dro
     'GDY MTCH,CQWSH,AZJJCQ,AZYCQ',
   ]);
 });
-
-/** Any screen over the home screen. */
-function Work() {
-  const navigation = useNavigation();
-  return (
-    <Text role="button" onPress={() => navigation.goBack()}>
-      Back
-    </Text>
-  );
-}
 
 async function changeDocuments() {
   const document = {id: 7, documentKey: '7_YWGL'};

@@ -12,6 +12,8 @@ import {feiYongForm, feiYongOperations} from './feiYongOperations';
 /** New expenses: today, by the user, perhaps for the order from which they came. */
 export class CreateFeiYongDan extends CreateNumberedDocument<ExpenseFormValues> {
   override documentName = t('business:fee_document.name');
+  override title =
+    t('screens:create_document.title_prefix') + t('screens:create_document.fei_yong_dan.title');
   protected override codeRuleKey = 'FEE_BILL' as const;
   protected override acceptsManualNumber = true;
   protected override examineModuleCode = 'FYGL' as const;

@@ -104,7 +104,7 @@ test('an order comes back in parts: after the first it shows so, and waits for t
   await userEvent.press(card!);
   await press('button', 'Receive');
   await openFirstItem();
-  const amount = await screen.findByLabelText(/^This Receipt/);
+  const amount = await screen.findByLabelText(/^Current Receipt/);
   await userEvent.clear(amount);
   await userEvent.type(amount, '1');
   await press('button', 'Submit');

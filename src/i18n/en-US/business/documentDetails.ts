@@ -78,7 +78,7 @@ export const documentDetailTextsEnUS = {
   'document_detail.payment.current_payment': 'Current Payment',
   'document_detail.receipt.content': 'Content',
   'document_detail.receipt.coop_quantity': 'Outsourced Quantity',
-  'document_detail.receipt.current_receipt': 'This Receipt',
+  'document_detail.receipt.current_receipt': 'Current Receipt',
   'document_detail.receipt.make_requirement': 'Production Requirements',
   'document_detail.receipt.specification': 'Specification',
   'document_detail.task.content': 'Content',

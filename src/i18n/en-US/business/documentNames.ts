@@ -41,7 +41,7 @@ export const documentNameTextsEnUS = {
   'document_type.adjust_bill': 'Adjustment',
   'document_type.allo_bill': 'Stock Transfer',
   'document_type.business_bill': 'Business Order',
-  'document_type.chec_bill': 'Stock Count',
+  'document_type.chec_bill': 'Inventory Check',
   'document_type.cooper_bill': 'Outsourcing Order',
   'document_type.deliver_bill': 'Delivery Order',
   'document_type.est': 'Company',

@@ -38,8 +38,7 @@ export const operationTextsEnUS = {
   'operations.ren_wu.jia_ji': 'Mark Urgent',
   'operations.reverse_completion': 'Reverse Completion',
   'operations.review': 'Examine',
-  'operations.song_huo_dao_hang.install_map_error':
-    'Please check that {{mapName}} is installed on your phone',
+  'operations.song_huo_dao_hang.install_map_error': 'Please check if {{mapName}} is installed on your phone',
   'operations.song_huo_dao_hang.name': 'Navigate',
   'operations.song_huo_qian_shou.name': 'Sign',
   'operations.song_huo_qian_shou_update': 'Edit Signing',
@@ -84,7 +83,7 @@ export const operationTextsEnUS = {
   'operations.take_photo_finish.photo_selection_failed': 'Photo selection failed',
   'operations.take_photo_finish.uploading_photo': 'Uploading photo...',
   'operations.waixie_shouhuo.content': 'Content',
-  'operations.waixie_shouhuo.current_receipt': 'This Receipt',
+  'operations.waixie_shouhuo.current_receipt': 'Current Receipt',
   'operations.waixie_shouhuo.item_type': 'Item Type',
   'operations.waixie_shouhuo.make_requirements': 'Production Requirements',
   'operations.waixie_shouhuo.material': 'Material',

@@ -105,7 +105,7 @@ export const outsourcingTextsEnUS = {
   'wai_xie_shou_huo_list.sort.gather_date': 'Receipt Date',
 
   'forms.waixie_shouhuo.content': 'Content',
-  'forms.waixie_shouhuo.current_receipt': 'This Receipt',
+  'forms.waixie_shouhuo.current_receipt': 'Current Receipt',
   'forms.waixie_shouhuo.item_type': 'Project Type',
   'forms.waixie_shouhuo.make_requirements': 'Production Requirements',
   'forms.waixie_shouhuo.material': 'Material',

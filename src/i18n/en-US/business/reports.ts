@@ -10,7 +10,7 @@ export const reportTextsEnUS = {
   'dan_ju_zuo_fei_li_shi.filter.bill_types.adjust': 'Adjustment',
   'dan_ju_zuo_fei_li_shi.filter.bill_types.allocation': 'Stock Transfer',
   'dan_ju_zuo_fei_li_shi.filter.bill_types.business': 'Business Order',
-  'dan_ju_zuo_fei_li_shi.filter.bill_types.check': 'Stock Count',
+  'dan_ju_zuo_fei_li_shi.filter.bill_types.check': 'Inventory Check',
   'dan_ju_zuo_fei_li_shi.filter.bill_types.cooper': 'Outsourcing Order',
   'dan_ju_zuo_fei_li_shi.filter.bill_types.deliver': 'Delivery Order',
   'dan_ju_zuo_fei_li_shi.filter.bill_types.fee': 'Expense',

@@ -113,7 +113,7 @@ export const salesOrderTextsEnUS = {
   'inner_busi.enter_percentage': 'Please enter a percentage',
   'inner_busi.inner_accounting_percentage': 'Internal Share (%)',
   'inner_busi.inner_tally_set': 'Producing Account Set',
-  'inner_busi.inner_transaction_amount': 'Internal Amount',
+  'inner_busi.inner_transaction_amount': 'Internal Transaction Amount',
   'inner_busi.no_permission': 'No Edit Permission',
 
   'process_types.delivery': 'Delivery',

@@ -1,6 +1,6 @@
 /** Cards of stock counts, stock-out orders, stock, purchase orders and purchase returns. */
 export const stockAndPurchaseCardTextsEnUS = {
-  'pan_dian_item.check_date': 'Check Date: ',
+  'pan_dian_item.check_date': 'Inventory Date: ',
   'pan_dian_item.warehouse': 'Warehouse: ',
   'pan_dian_item.manager': 'Manager: ',
   'pan_dian_item.remark': 'Remark: ',

@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
-/** In milliseconds: so long a code has to be out of sight before it is read again. */
+/** In milliseconds: so long the camera has to look without a code before it reads it again. */
 const GONE = 2000;
 
 /**
@@ -8,19 +8,24 @@ const GONE = 2000;
  * goes on, and its order must not be started or delivered a second time.
  */
 export function useNewCodes(isActive: boolean) {
-  const [lastSeen] = useState(() => new Map<string, number>());
-  const isGone = (time = 0) => Date.now() - time > GONE;
+  // How long the camera has looked in all. While it is off, it can't see that a sheet is taken away, and a fast worker
+  // gives it only short looks: they add up.
+  const getTime = useRef<() => number>(() => 0);
   useEffect(() => {
     if (!isActive) return;
-    // The time in which the camera was off doesn't count.
-    for (const code of lastSeen.keys()) lastSeen.set(code, Date.now());
+    const [before, start] = [getTime.current(), Date.now()];
+    getTime.current = () => before + Date.now() - start;
     return () => {
-      for (const [code, time] of lastSeen) if (isGone(time)) lastSeen.delete(code);
+      const total = getTime.current();
+      getTime.current = () => total;
     };
-  }, [isActive, lastSeen]);
+  }, [isActive]);
+
+  const [lastSeen] = useState(() => new Map<string, number>());
   return (code: string) => {
-    const isNew = isGone(lastSeen.get(code));
-    lastSeen.set(code, Date.now());
+    const time = getTime.current();
+    const isNew = time - (lastSeen.get(code) ?? -Infinity) > GONE;
+    lastSeen.set(code, time);
     return isNew;
   };
 }

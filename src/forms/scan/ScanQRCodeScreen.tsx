@@ -32,14 +32,16 @@ export function ScanQRCodeScreen({navigation, route}: ScreenProps<FormRoutes, 'S
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
 
-  useBackPress(code !== undefined, goOn);
+  // Back from a code is the camera. An iPhone has no back key: there the arrow is the only way from many a view.
+  const isHeld = code !== undefined;
+  useBackPress(isHeld, goOn);
 
   return (
     <View style={{flex: 1, backgroundColor: 'black', zIndex: TLZIndex.High}}>
-      <TLNavigationBar title={title} />
+      <TLNavigationBar title={title} onPressBackButton={isHeld ? goOn : undefined} />
       <View style={{flex: 1, paddingLeft: left, paddingRight: right}}>
-        <ScanQRCodeView pause={code !== undefined} onCodeScanned={setCode} />
-        {code !== undefined && (
+        <ScanQRCodeView pause={isHeld} onCodeScanned={setCode} />
+        {isHeld && (
           <HandlerView
             qrCodeContent={code}
             queryKey={queryKey}

@@ -1,12 +1,14 @@
 import {Fragment, useEffect, useEffectEvent, type ReactNode} from 'react';
 import {View} from 'react-native';
+import {t} from '@/i18n/translate';
+import {ContinueScanBar} from '@/forms/scan/ContinueScanBar';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {RegistrationProps} from './useRegistration';
 
-type RegistrationStepsProps = Pick<RegistrationProps, 'businessBill' | 'onStep'> & {
+type RegistrationStepsProps = Pick<RegistrationProps, 'businessBill' | 'onPressScan' | 'onStep'> & {
   step: string;
   /** What the caller shows as its title. */
   title: string;
@@ -23,6 +25,7 @@ export function RegistrationSteps({
   title,
   stoppedText,
   overlay,
+  onPressScan,
   onStep,
   children,
 }: RegistrationStepsProps) {
@@ -32,7 +35,14 @@ export function RegistrationSteps({
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       {businessBill.stop === 'Y' ? (
-        <TLErrorMessage error={stoppedText} />
+        <>
+          <View style={{flex: 1}}>
+            <TLErrorMessage error={stoppedText} />
+          </View>
+          {onPressScan && (
+            <ContinueScanBar title={t('components:deng_ji_chan_liang.back_to_scan')} onPress={onPressScan} />
+          )}
+        </>
       ) : (
         <Fragment key={step}>{children}</Fragment>
       )}

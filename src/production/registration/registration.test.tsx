@@ -271,11 +271,13 @@ test('what was entered stays when another task is received', async () => {
   expect(screen.getByDisplayValue('left side')).toBeVisible();
 });
 
-test('a paused order can only be looked at', async () => {
-  const onStep = jest.fn();
+test('a paused order can only be looked at, then the scanner goes on', async () => {
+  const [onStep, onPressScan] = [jest.fn(), jest.fn()];
   const businessBill = {id: 1, billCode: 'YW1', stop: 'Y'} as BusinessOrder;
-  await open('HHMS', {businessBill, onStep});
+  await open('HHMS', {businessBill, onStep, onPressScan});
   expect(screen.getByText(/YW1 has been stopped/)).toBeVisible();
   expect(onStep).toHaveBeenCalledWith('Choose Work Center');
   expect(company().requests('/v1/api/scan/code/wc/list/YW1')).toEqual([]);
+  await press('button', 'Back to Scan');
+  expect(onPressScan).toHaveBeenCalledTimes(1);
 });

@@ -171,6 +171,10 @@ test('the scanner adds one material after the other, none twice', async () => {
   await scan('no material');
   expect(await screen.findByText('Unable to recognize this QR code!')).toBeVisible();
   await press('button', 'OK');
+  await scan('CL0004');
+  await screen.findByLabelText('Quantity');
+  await press('button', 'Back'); // the wrong one: the camera comes first, then the lines
+  await waitFor(() => expect(mockPhone.camera).toBeDefined());
   await press('button', 'Back');
   const codes = (await submitted())?.items.map(({productCode, amount}) => [productCode, amount]);
   expect(codes).toEqual([

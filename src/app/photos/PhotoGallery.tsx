@@ -1,16 +1,15 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
-import {Platform, useWindowDimensions, View} from 'react-native';
+import {PixelRatio, Platform, useWindowDimensions, View} from 'react-native';
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {createAnimatedComponent} from 'react-native-reanimated';
+import type {Size} from '@/core/files/fitPicture';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLImage} from '@/ui/images/TLImage';
+import {getDetail} from './getDetail';
 import {useGalleryGestures} from './useGalleryGestures';
 
 const AnimatedView = createAnimatedComponent(View);
-
-/** How much larger than the screen a photo is kept: zoomed, the measures in a drawing can be read. */
-const DETAIL = 3;
 
 type PhotoGalleryProps = {
   photos: string[];
@@ -24,7 +23,7 @@ type PhotoGalleryProps = {
 export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
   const {t} = useTranslation('components');
   const {width, height} = useWindowDimensions();
-  const [sizes, setSizes] = useState<Record<string, {width: number; height: number}>>({});
+  const [sizes, setSizes] = useState<Record<string, Size>>({});
   const {strip, photo, gesture} = useGalleryGestures({
     ...handlers,
     frame: {width, height},
@@ -61,7 +60,7 @@ export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
                       onLoad={({source}) => setSizes((known) => ({...known, [uri]: source}))}
                     />
                     {place === index && sizes[uri] && Platform.OS !== 'web' && (
-                      <SharpPhoto uri={uri} frame={{width, height}} />
+                      <SharpPhoto uri={uri} size={sizes[uri]} frame={{width, height}} />
                     )}
                   </AnimatedView>
                 ),
@@ -77,8 +76,9 @@ export function PhotoGallery({photos, index, ...handlers}: PhotoGalleryProps) {
  * Phones keep a picture in the size of its view, so this one is laid out larger and scaled down. It covers the photo
  * below as soon as it has loaded.
  */
-function SharpPhoto({uri, frame}: {uri: string; frame: {width: number; height: number}}) {
-  const [width, height] = [frame.width * DETAIL, frame.height * DETAIL];
+function SharpPhoto({uri, size, frame}: {uri: string; size: Size; frame: Size}) {
+  const detail = getDetail(size, frame, PixelRatio.get());
+  const [width, height] = [frame.width * detail, frame.height * detail];
   return (
     <Image
       source={{uri}}
@@ -89,7 +89,7 @@ function SharpPhoto({uri, frame}: {uri: string; frame: {width: number; height: n
         top: (frame.height - height) / 2,
         width,
         height,
-        transform: [{scale: 1 / DETAIL}],
+        transform: [{scale: 1 / detail}],
       }}
     />
   );

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import type {Size} from '@/core/files/fitPicture';
 
 const LARGEST_SCALE = 6;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -11,8 +12,6 @@ const CLOSING_DISTANCE = 100;
 
 /** In points a second. A swipe as quick as this counts however short it is. */
 const QUICK = 600;
-
-type Size = {width: number; height: number};
 
 type Gallery = {
   frame: Size;

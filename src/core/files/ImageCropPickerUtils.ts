@@ -5,7 +5,7 @@ import {Platform} from 'react-native';
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
 import {getFileSize} from './deviceFiles';
-import {fitPicture} from './fitPicture';
+import {fitPicture, MOST_PIXELS} from './fitPicture';
 import {TLImageDataLocal} from './TLImageDataLocal';
 
 /** A picture taken or chosen on the phone: forms hold it as it is. */
@@ -23,9 +23,6 @@ export type PickImageOptions = {
 };
 
 const LARGEST = {width: 1280, height: 1280};
-
-/** Of more pixels a phone can't hold the whole picture in its memory. */
-const MOST_PIXELS = 24_000_000;
 
 /** In milliseconds: how long an iPhone's camera and album take to go once they have answered. */
 const CLOSING_TIME = 700;

@@ -1,4 +1,7 @@
-type Size = {width: number; height: number};
+export type Size = {width: number; height: number};
+
+/** Of more pixels a phone can't hold the whole picture in its memory, and Android ends an app that draws one. */
+export const MOST_PIXELS = 24_000_000;
 
 /**
  * How to bring a picture to a size: it shrinks to `size`, of which `part` stays. With `crop` the part lies in the middle

@@ -12,9 +12,10 @@ module.exports = ({config}) => ({
   extra: {router: {root: 'none'}},
 });
 
-/** 1.4.1 is 10401. The store takes no number twice, and none that is lower than the last. */
+/** 1.4.1 is 10401, and 2.0 is 20000. The store takes no number twice, and none that is lower than the last. */
 function toVersionCode(version) {
-  return version.split('.').reduce((code, part) => 100 * code + Number(part), 0);
+  const [major, minor = 0, patch = 0] = version.split('.').map(Number);
+  return 10000 * major + 100 * minor + patch;
 }
 
 /** Android would start the app anew, and lose what was typed, when one of these changes. */

@@ -21,6 +21,7 @@ const expected: Record<string, RegExp[]> = {
   [`ios/${expo.name}/Info.plist`]: [
     new RegExp(`CFBundleVersion</key>\\s*<string>${expo.version}<`),
     /NSAllowsArbitraryLoads<\/key>\s*<true/,
+    /UISceneDelegateClassName/, // built with Xcode 27, the app would end at its launch
     /NSCameraUsageDescription/,
     /NSPhotoLibraryAddUsageDescription/,
     /NSLocalNetworkUsageDescription/,

@@ -36,7 +36,7 @@ export function SongHuoRenWuView(chart: HomeChartViewProps) {
         eventType: 'DELI_AREA_TASK',
         deliverAreaId: id || 0,
         deliverAreaName: deliverAreaName || t('charts.song_huo_ren_wu.unassigned'),
-        deliverDateExt,
+        deliverDateExt: deliverDateExt || undefined,
         deliverDateExtName: DocumentContentUtils.getDeliverDateExtName(deliverDateExt),
       },
     });

@@ -27,6 +27,11 @@ export class DropDownMenuConfig {
     readonly data: DropDownMenuItem[],
   ) {}
 
+  /** What stands in the menu while the list is filtered by something that no entry offers. */
+  describe(_params: Params): DropDownMenuItem | undefined {
+    return undefined;
+  }
+
   /** All entries, in place of those above; none keeps them. */
   async getDataAsync(): Promise<DropDownMenuItem[]> {
     return [];

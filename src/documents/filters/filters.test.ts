@@ -32,3 +32,17 @@ test('who may only see recent data is offered no older days, unless the list has
   expect(labels()).not.toContain('Last Year');
   expect(labels(false)).toHaveLength(9);
 });
+
+test.each([
+  ['a day that the menu lacks', '2026-03-19', '2026-03-19', 'Tomorrow'],
+  ['days without a name', '2026-02-03', '2026-03-04', '02-03 ~ 03-04'],
+  ['days of another year', '2025-12-30', '2026-01-02', '25-12-30 ~ 26-01-02'],
+  ['a single day', '2026-02-03', '2026-02-03', '02-03'],
+  ['no last day', '2026-02-03', undefined, 'Since 02-03'],
+  ['no days at all', undefined, undefined, 'Unlimited'],
+])('names what a list is opened with: %s', (_, from, to, label) => {
+  jest.useFakeTimers({now: new Date('2026-03-18T10:00:00')});
+  const days = new TimeIntervalQuickFilter('Date', ['today'], 'today', 'from', 'to');
+  expect(days.describe({from, to}).label).toBe(label);
+  jest.useRealTimers();
+});

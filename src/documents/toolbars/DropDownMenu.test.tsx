@@ -10,7 +10,7 @@ const {measureInWindow} = jest.requireActual<{default: {measureInWindow: jest.Mo
 ).default;
 
 const all = new DropDownMenuItem('All', {storehouseId: undefined}, true);
-const main = new DropDownMenuItem('Main', {storehouseId: 1});
+const main = new DropDownMenuItem('Main', {storehouseId: 1, storehouseName: 'Main'});
 const warehouses = new DropDownMenuConfig('Warehouse', [
   all,
   main,
@@ -51,6 +51,7 @@ const entry = (name: string) => screen.findByRole('option', {name});
 test.each([
   ['a parameter that the entry clears may be missing', {page: 2}, 'All'],
   ['the first of several', {storehouseId: 1}, 'Main'],
+  ['by its id, whatever it is called', {storehouseId: 1, storehouseName: 'Main building'}, 'Main'],
   ['a text is no number', {storehouseId: '1'}, 'Please select'],
   ['nothing without parameters', undefined, 'Please select'],
 ])('shows what the parameters hold: %s', (_, start, name) => {

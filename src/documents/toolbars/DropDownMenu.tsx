@@ -8,7 +8,7 @@ import {FittingText} from '@/ui/FittingText';
 import {DownIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import type {DropDownMenuConfig} from '../filters/DropDownMenuConfig';
+import type {DropDownMenuConfig, DropDownMenuItem} from '../filters/DropDownMenuConfig';
 import {DropDownMenuModal} from './DropDownMenuModal';
 import {useDropDownItems} from './useDropDownItems';
 
@@ -36,7 +36,7 @@ export function DropDownMenu({
   const {items, isOpen, isLoading, error, open, close} = useDropDownItems(config);
   const box = useRef<View>(null);
 
-  const selected = params && items.find(({value}) => holds(params, value));
+  const selected = params && (items.find((item) => holds(params, item)) ?? config.describe(params));
   const label = selected?.label ?? t('dropdown_menu.please_select');
   const primary = colorSchemeToColor('primary', 500);
   const selectedColor = selected?.isDefault ? colors.TertiaryLabelColor : primary;
@@ -120,9 +120,12 @@ export function DropDownMenu({
   );
 }
 
-/** A parameter that an entry clears may also be missing. */
-function holds(params: Params, value: Params) {
+/**
+ * A parameter that an entry clears may also be missing. The name that an entry gives beside an id tells nothing: what
+ * opens the list may have another one, or none.
+ */
+function holds(params: Params, {label, value}: DropDownMenuItem) {
   return Object.entries(value).every(
-    ([name, wanted]) => (params[name] ?? undefined) === (wanted ?? undefined),
+    ([name, wanted]) => wanted === label || (params[name] ?? undefined) === (wanted ?? undefined),
   );
 }

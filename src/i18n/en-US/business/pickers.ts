@@ -67,6 +67,8 @@ export const pickerTextsEnUS = {
   'date_flags.next_month': 'Next Month',
   'date_flags.past_month': 'Past Month',
   'date_flags.past_year': 'Past Year',
+  'date_flags.since_30_days': 'Last 30 Days & Later',
+  'date_flags.since_90_days': 'Last 90 Days & Later',
   'date_flags.this_month': 'This Month',
   'date_flags.this_week': 'This Week',
   'date_flags.this_year': 'This Year',
@@ -74,4 +76,6 @@ export const pickerTextsEnUS = {
   'date_flags.tomorrow': 'Tomorrow',
   'date_flags.unlimited': 'Unlimited',
   'date_flags.yesterday': 'Yesterday',
+
+  'date_range.since': 'Since {{day}}',
 } as const;

@@ -4,9 +4,8 @@ import type {Translation} from '../../TextKey';
 /**
  * Delivery orders and delivery routes: forms, details, lists, filters, and why an order cannot join a route.
  *
- * Choices are recognised by their text, so some must read alike: all that say "unlimited"; `deliver_area.unspecified`
- * and `charts.song_huo_ren_wu.unassigned` (components); `delivery_form.undecided` and
- * `segmented_values.delivery_time.unset`.
+ * Choices of forms are recognised by their text, so some must read alike: all that say "unlimited";
+ * `delivery_form.undecided` and `segmented_values.delivery_time.unset`.
  */
 export const deliveryTextsZhCN: Translation<typeof deliveryTextsEnUS> = {
   'delivery.document_name': '送货单',

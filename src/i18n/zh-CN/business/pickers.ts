@@ -70,6 +70,8 @@ export const pickerTextsZhCN: Translation<typeof pickerTextsEnUS> = {
   'date_flags.next_month': '下月',
   'date_flags.past_month': '近一个月',
   'date_flags.past_year': '近一年',
+  'date_flags.since_30_days': '近30天及以后',
+  'date_flags.since_90_days': '近90天及以后',
   'date_flags.this_month': '本月',
   'date_flags.this_week': '本周',
   'date_flags.this_year': '今年',
@@ -77,4 +79,6 @@ export const pickerTextsZhCN: Translation<typeof pickerTextsEnUS> = {
   'date_flags.tomorrow': '明天',
   'date_flags.unlimited': '不限',
   'date_flags.yesterday': '昨天',
+
+  'date_range.since': '{{day}}起',
 };

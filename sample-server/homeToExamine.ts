@@ -35,7 +35,7 @@ export function countToExamine(call: Call) {
   return waiting
     .filter(({right}) => rights.includes(right))
     .map(({group, code, label, kind, billType}) => {
-      const sent = {tallySetIds, billType, startDate: day(-30), endDate: day()};
+      const sent = {tallySetIds, billType, startDate: day(-30)};
       return {parentCode: group, code, label, value: kinds[kind]?.count({...call, sent}, 'TODO') ?? 0};
     });
 }

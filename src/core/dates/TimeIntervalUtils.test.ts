@@ -6,12 +6,14 @@ beforeEach(() => {
 });
 
 const march = {startDate: '2026-03-01', endDate: '2026-03-31'};
+const since = {startDate: '2026-03-01'};
 
 test.each([
   ['moves the start alone', 'startDate', '2026-03-10', march, 0, '2026-03-10', '2026-03-31'],
   ['moves the end alone', 'endDate', '2026-03-10', march, 0, '2026-03-01', '2026-03-10'],
   ['a later start takes the end along', 'startDate', '2026-04-02', march, 0, '2026-04-02', '2026-04-02'],
   ['an earlier end takes the start along', 'endDate', '2026-02-02', march, 0, '2026-02-02', '2026-02-02'],
+  ['without an end it keeps none', 'startDate', '2026-03-10', since, 0, '2026-03-10', undefined],
   ['the first day chosen is both', 'endDate', '2026-03-10', undefined, 0, '2026-03-10', '2026-03-10'],
   ['a start too early pulls the end', 'startDate', '2026-02-19', march, 31, '2026-02-19', '2026-03-22'],
   ['an end too late pulls the start', 'endDate', '2026-04-10', march, 31, '2026-03-10', '2026-04-10'],
@@ -42,7 +44,15 @@ test.each<[string, DateFlag[], object, number]>([
 });
 
 test('offers only the flags within the limits', () => {
-  const flags: DateFlag[] = ['unlimited', 'today', 'tomorrow', 'next_7_days', 'this_month', 'last_30_days'];
+  const flags: DateFlag[] = [
+    'unlimited',
+    'today',
+    'tomorrow',
+    'next_7_days',
+    'this_month',
+    'last_30_days',
+    'since_30_days',
+  ];
   const endOfToday = new Date('2026-03-31T23:59:59.999');
   const firstOfMarch = new Date('2026-03-01T00:00:00');
   const valid = (latestEnd?: Date, earliestStart?: Date, maximumDays?: number) =>

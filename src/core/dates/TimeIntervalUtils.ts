@@ -7,7 +7,10 @@ type Values = Readonly<Record<string, unknown>> | null;
 
 /** Date ranges while a user edits or chooses them. */
 export class TimeIntervalUtils {
-  /** The range after one end moved to another day. The other end gives way: it never lies behind, nor too far off. */
+  /**
+   * The range after one end moved to another day. The other end gives way: it never lies behind, nor too far off. A
+   * range without an end keeps none.
+   */
   static getNextTimeIntervalParams(
     date: DateValue,
     edited: 'startDate' | 'endDate',
@@ -15,8 +18,9 @@ export class TimeIntervalUtils {
     startName = 'startDate',
     endName = 'endDate',
     maximumDays = 0,
-  ): Record<string, string> {
+  ): Record<string, string | undefined> {
     const editsStart = edited === 'startDate';
+    const hasNoEnd = editsStart && dateText(values?.[startName]) && !dateText(values?.[endName]);
     const day = dayjs(date).startOf('day');
     const other = dayjs(dateText(values?.[editsStart ? endName : startName]) ?? date).startOf('day');
     const days = editsStart ? other.diff(day, 'day') : day.diff(other, 'day');
@@ -27,7 +31,7 @@ export class TimeIntervalUtils {
       : [day.subtract(allowedDays, 'day'), day];
     return {
       [startName]: DateUtils.dateToString(start.toDate()),
-      [endName]: DateUtils.dateToString(end.toDate()),
+      [endName]: hasNoEnd ? undefined : DateUtils.dateToString(end.toDate()),
     };
   }
 
@@ -53,11 +57,11 @@ export class TimeIntervalUtils {
   ) {
     const valid = flags.filter((flag) => {
       const {startDate, endDate} = DateUtils.dateFlagToDate(flag);
-      if (!startDate || !endDate) return !latestEnd && !earliestStart && !maximumDays;
+      const days = startDate && endDate ? dayjs(endDate).diff(startDate, 'day') : Infinity;
       return (
-        (!latestEnd || endDate <= latestEnd) &&
-        (!earliestStart || startDate >= earliestStart) &&
-        (maximumDays <= 0 || dayjs(endDate).diff(startDate, 'day') <= maximumDays)
+        (!latestEnd || (endDate && endDate <= latestEnd)) &&
+        (!earliestStart || (startDate && startDate >= earliestStart)) &&
+        (maximumDays <= 0 || days <= maximumDays)
       );
     });
     return valid.length > 0 ? valid : fallback;

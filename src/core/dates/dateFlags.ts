@@ -4,7 +4,7 @@ import {t} from '@/i18n/translate';
 /** First and last day, "YYYY-MM-DD". */
 export type TimeInterval = {startDate?: string; endDate?: string};
 
-type Range = [start: Dayjs, end: Dayjs];
+type Range = [start?: Dayjs, end?: Dayjs];
 
 /** All of a day, week, month or year: the current one, or the one so many before (−) or after it. */
 const whole =
@@ -24,9 +24,14 @@ const back =
   (count: number, unit: 'day' | 'month' = 'day') =>
   (now: Dayjs): Range => [now.subtract(count, unit), now];
 
+/** From so many days ago on, with all that lies ahead. */
+const since =
+  (days: number) =>
+  (now: Dayjs): Range => [now.subtract(days, 'day')];
+
 /** The date ranges that a user can choose by name. */
 export const dateFlags = {
-  unlimited: () => [undefined, undefined],
+  unlimited: () => [],
   yesterday: whole('day', -1),
   today: whole('day'),
   tomorrow: whole('day', 1),
@@ -47,7 +52,9 @@ export const dateFlags = {
   last_180_days: back(180),
   last_360_days: back(360),
   last_9999_days: back(9999),
-} satisfies Record<string, (now: Dayjs) => Range | [undefined, undefined]>;
+  since_30_days: since(30),
+  since_90_days: since(90),
+} satisfies Record<string, (now: Dayjs) => Range>;
 
 export type DateFlag = keyof typeof dateFlags;
 

@@ -53,6 +53,7 @@ describe('a date range on 20 May 2026', () => {
     ['is cut from one day more', 'this_month', 18, undefined, ['2026-05-02', '2026-05-20']],
     ['in the future stays', 'tomorrow', 30, undefined, ['2026-05-21', '2026-05-21']],
     ['without an end stays, with both keys', 'unlimited', 30, 366, [undefined, undefined]],
+    ['keeps no end where it has none', 'since_90_days', 30, undefined, ['2026-04-20', undefined]],
     ['heeds the smaller limit', 'last_year', 30, 366, ['2026-04-20', '2026-05-20']],
     ["heeds the list's limit alone", 'last_9999_days', undefined, 366, ['2025-05-19', '2026-05-20']],
     ['takes a limit of 0 for none', 'last_90_days', 0, 0, ['2026-02-19', '2026-05-20']],

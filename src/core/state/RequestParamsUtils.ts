@@ -82,7 +82,7 @@ export class RequestParamsUtils {
 
   /**
    * A date range by name, cut to the last days where the user may look back only so far or the list limits it.
-   * What lies further back altogether becomes those last days too.
+   * What lies further back altogether becomes those last days too. A range without an end keeps none.
    */
   static getDocumentListTimeIntervalParams(
     flag: DateFlag,
@@ -100,7 +100,7 @@ export class RequestParamsUtils {
     if (!startDate || now.diff(startDate, 'day') <= days) return {[startKey]: startDate, [endKey]: endDate};
     return {
       [startKey]: DateUtils.dateToString(now.subtract(days, 'day').toDate()),
-      [endKey]: DateUtils.dateToString(now.toDate()),
+      [endKey]: endDate && DateUtils.dateToString(now.toDate()),
     };
   }
 

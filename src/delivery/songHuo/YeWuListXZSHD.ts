@@ -29,9 +29,8 @@ export class YeWuListXZSHD extends DocumentList<BusinessOrder> {
   override days = new ListDays({
     title: text('filter.delivery_date'),
     flags: [...FLAGS, 'today', 'tomorrow', 'last_30_days'],
-    preset: 'next_3_days',
     isLimited: false,
-  });
+  }).ofWhatWaits();
   override quickFilters = () => [
     new SegmentedValuesQuickFilter(stateText('title'), 'deliverType', [
       {label: stateText('all')},

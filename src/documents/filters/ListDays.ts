@@ -19,6 +19,12 @@ type ListDaysOptions = {
   isLimited?: boolean;
 };
 
+/** The same ranges with all that lies ahead. */
+const withoutEnd: Partial<Record<DateFlag, DateFlag>> = {
+  last_30_days: 'since_30_days',
+  last_90_days: 'since_90_days',
+};
+
 /** The days that a list covers, the last 30 unless it says otherwise, and the drop-down to choose others. */
 export class ListDays {
   private readonly options: Required<ListDaysOptions>;
@@ -32,6 +38,16 @@ export class ListDays {
       isLimited: true,
       ...options,
     };
+  }
+
+  /** The days of what is still to be done. Some of it is dated ahead, so the list begins without a last day. */
+  ofWhatWaits() {
+    const {flags, preset} = this.options;
+    return new ListDays({
+      ...this.options,
+      flags: flags.map((flag) => withoutEnd[flag] ?? flag),
+      preset: withoutEnd[preset] ?? 'since_30_days',
+    });
   }
 
   getDefaultParams() {

@@ -112,12 +112,12 @@ export abstract class DocumentList<Row extends object = object> {
     public initialParams?: Params,
   ) {}
 
-  /** Cuts the list down to what waits for one thing to be done, the last 30 days of it. It gets keys of its own. */
+  /** Cuts the list down to what waits for one thing to be done. It gets keys of its own. */
   cutDownTo({documentUniqueID, fixedParams, defaultParams, operation}: Task) {
     Object.assign(this, {documentUniqueID, createModuleCode: undefined, operations: () => [operation]});
     this.fixedParams = {...this.fixedParams, ...fixedParams};
-    const days = RequestParamsUtils.getDocumentListTimeIntervalParams('last_30_days');
-    this.initialParams = {...this.initialParams, ...days, ...defaultParams};
+    this.initialParams = {...this.initialParams, ...defaultParams};
+    this.days = this.days?.ofWhatWaits();
     return this;
   }
 

@@ -5,6 +5,7 @@ import {textsBelow} from '@/i18n/textsBelow';
 import {amountAndDebt} from '@/documents/cards/amountAndDebt';
 import {createPlainCard} from '@/documents/cards/createCard';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {ListDays} from '@/documents/filters/ListDays';
 import {MultipleSelectionOperation} from '@/documents/operations/MultipleSelectionOperation';
 import {orderFilters} from '@/orders/select/orderFilters';
 import {YeWuListSimple} from '@/orders/select/YeWuListSimple';
@@ -16,6 +17,7 @@ const text = textsBelow('business:document_list.business_order');
 
 /** Sales orders to tick. `params` are those of the caller, mostly the customer; `fixed` ones are laid over them. */
 abstract class YeWuListSingleTallySet extends YeWuListSimple {
+  override days = new ListDays({title: text('order_date')}).ofWhatWaits();
   override operations = () => [new MultipleSelectionOperation<BusinessOrder>(this.queryKey)];
   override filterForm = () =>
     new PickingFilterForm(text('order_date'), () => [

@@ -21,7 +21,7 @@ export const inOneTallySet = (params: Params) =>
 /** Old debts are settled as well, so the days have no limit. */
 export const createPickingDropDowns = (dateTitle: string) =>
   new DocumentListQuickFilterConfig([
-    new ListDays({title: dateTitle, isLimited: false}).createDropDown(),
+    new ListDays({title: dateTitle, isLimited: false}).ofWhatWaits().createDropDown(),
     new QueryTallySetDropDownMenuConfig(),
   ]);
 

@@ -1,4 +1,4 @@
-import type {DateFlag} from '@/core/dates/dateFlags';
+import type {DateFlag, TimeInterval} from '@/core/dates/dateFlags';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -96,7 +96,7 @@ export class FormFieldExamined extends FormFieldSegmentedValues {
   }
 }
 
-/** For users who may only query recent data, the range begins no earlier and must be set: an open one asks for all. */
+/** For users who may only query recent data, the range begins no earlier and must have a first day. */
 export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
   constructor(props: FormFieldTimeIntervalProps) {
     super({
@@ -104,6 +104,11 @@ export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
       minimumDate: props.minimumDate ?? minimumDateOfQueryData(),
       required: props.required ?? !OperationService.seesAllDays,
     });
+  }
+
+  /** Lists of what is still to be done have no last day. */
+  override validate(value: TimeInterval | undefined) {
+    return value?.startDate ? undefined : super.validate(value);
   }
 }
 

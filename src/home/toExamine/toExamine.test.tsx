@@ -31,18 +31,16 @@ test('an examined document leaves its list, and the counts are asked for once mo
   renderScreen(<DaiShenHeSummaryScreen />, documentRoutes);
   await press('button', '\\d+ 入库单');
   const {length} = await screen.findAllByText('Not Examined');
-  expect(company().requests(ServerEndpoints.RuKuDanList).at(-1)?.body).toMatchObject({
-    eventType: 'TODO',
-    examined: 'N',
-    startDate: expect.any(String),
-  });
+  const asked = company().requests(ServerEndpoints.RuKuDanList).at(-1)?.body;
+  expect(asked).toMatchObject({eventType: 'TODO', examined: 'N', startDate: expect.any(String)});
+  expect(asked).not.toHaveProperty('endDate'); // documents are dated ahead, too
   await press('button', 'Examine');
   await screen.findByText(/success/i);
   expect(screen.getAllByText('Not Examined')).toHaveLength(length - 1);
 
-  const asked = () => company().requests(ServerEndpoints.DaiShenHeSummary).length;
-  expect(asked()).toBe(1);
+  const counted = () => company().requests(ServerEndpoints.DaiShenHeSummary).length;
+  expect(counted()).toBe(1);
   await press('button', 'Back');
   expect(await screen.findByRole('button', {name: `${length - 1} 入库单`})).toBeVisible();
-  expect(asked()).toBe(2);
+  expect(counted()).toBe(2);
 });

@@ -19,7 +19,7 @@ export class YeWuListXZAZD extends DocumentList<BusinessOrder> {
   override card = YeWuListItemXZAZD;
   override endPoint = ServerEndpoints.yeWuDanListDAZ;
   override searchPlaceholder = text('search_placeholder');
-  override days = new ListDays({title: text('filter_form.order_date'), isLimited: false});
+  override days = new ListDays({title: text('filter_form.order_date'), isLimited: false}).ofWhatWaits();
   override quickFilters = () => [
     QuickSortConfig.of(text('sort_options.default'), {
       BILL_CODE: text('sort_options.bill_code'),

@@ -40,4 +40,4 @@ export const waitingDays = () =>
     title: text('filter.dispatch_date'),
     flags: ['unlimited', 'last_90_days', ...DEFAULT_DATE_FLAGS_WORKBENCH.slice(1)],
     preset: 'last_90_days',
-  });
+  }).ofWhatWaits();

@@ -19,7 +19,7 @@ export class YeWuListWGWSH extends YeWuInterestList {
   override searchPlaceholder = text('search.placeholder');
   override filterForm = () => new FilterForm();
   override operations = orderOperations;
-  override days = new ListDays({title: text('fields.delivery_date')});
+  override days = new ListDays({title: text('fields.delivery_date')}).ofWhatWaits();
   override quickFilters = () => [
     QuickSortConfig.of(text('sort.default'), {
       BILL_CODE: text('sort.bill_code'),

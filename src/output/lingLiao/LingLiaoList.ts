@@ -27,9 +27,11 @@ export class LingLiaoList extends DocumentList<LingLiaoDanModel> {
   override filterForm = () => new LingLiaoFilterForm();
   override operations = lingLiaoOperations;
   override createModuleCode: string | undefined = 'XZLL';
-  override days = new ListDays({title: text('filter.date')});
+  override days = lingLiaoDays();
   override quickFilters = (): DropDownMenuConfig[] => [new ExaminedDropDownMenuConfig(), lingLiaoSorts()];
 }
+
+export const lingLiaoDays = () => new ListDays({title: text('filter.date')});
 
 export const lingLiaoSorts = () =>
   QuickSortConfig.of(text('sort.default'), {

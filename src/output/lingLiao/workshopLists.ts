@@ -7,7 +7,7 @@ import {ExaminedOperation} from '@/documents/operations/ExaminedOperation';
 import {CreateChuKuDanCJLLCK} from '@/warehouse/chuKu/CreateChuKuDanCJLLCK';
 import type {LingLiaoDanModel} from './LingLiaoDanModel';
 import {LingLiaoFilterForm} from './LingLiaoFilterForm';
-import {LingLiaoList, lingLiaoSorts} from './LingLiaoList';
+import {lingLiaoDays, LingLiaoList, lingLiaoSorts} from './LingLiaoList';
 
 /** What the workshop has asked for and the warehouse is to issue. The boards name it by a tile of theirs. */
 export class LingLiaoListCJLLCK extends LingLiaoList {
@@ -16,6 +16,7 @@ export class LingLiaoListCJLLCK extends LingLiaoList {
   override quickFilters = () => [lingLiaoSorts()];
   override operations = (): DocumentOperation<LingLiaoDanModel>[] => [new LingLiaoChuKuOperation(true)];
   override createModuleCode = undefined;
+  override days = lingLiaoDays().ofWhatWaits();
 
   constructor(override readonly documentListName?: string) {
     super('LLGL_CJLLCK');
@@ -46,6 +47,7 @@ export class LingLiaoListCJLLSH extends LingLiaoList {
     new ExaminedOperation('LLGL', 'UNEXAM', 'update', true),
   ];
   override createModuleCode = undefined;
+  override days = lingLiaoDays().ofWhatWaits();
 
   constructor() {
     super('CJLLSH');

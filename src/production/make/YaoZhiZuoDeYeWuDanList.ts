@@ -22,7 +22,7 @@ export class YaoZhiZuoDeYeWuDanList extends MakeList {
   override fixedParams = {...RequestParamsUtils.getStafferParams(), completed: 'N'};
   override summaryTiles = [countTile('makeBillCount', text('summary.bill_count'), '--')];
   override searchPlaceholder = text('search.placeholder');
-  override days = new ListDays({title: text('filter.order_date')});
+  override days = new ListDays({title: text('filter.order_date')}).ofWhatWaits();
   override quickFilters = () => [new UrgeQuickFilter(), sortByDates(text)];
   override filterForm = () =>
     new MakeFilterForm([

@@ -88,7 +88,7 @@ export class YaoZhiZuoDeYeWuDanListJJ extends MakeList {
   override fixedParams = {...RequestParamsUtils.getStafferParams(), urge: 'Y'};
   override summaryTiles = [countTile('makeBillCount', formText('make_bill_count'), '--')];
   override searchPlaceholder = formText('search_placeholder.business_code_customer_contact');
-  override days = new ListDays({title: formText('order_date')});
+  override days = new ListDays({title: formText('order_date')}).ofWhatWaits();
   override quickFilters = () => [
     sortByEitherDate(formText('default_sort'), formText('order_date'), formText('delivery_date')),
   ];
@@ -127,7 +127,7 @@ export class YaoZhiZuoDeYeWuDanListWKG extends MakeList {
   override fixedParams = {...RequestParamsUtils.getStafferParams(), make: 'N'};
   override summaryTiles = [countTile('makeBillCount', waitingText('summary.make_bill_count'), '--')];
   override searchPlaceholder = waitingText('search.placeholder');
-  override days = new ListDays({title: waitingText('filter.order_date')});
+  override days = new ListDays({title: waitingText('filter.order_date')}).ofWhatWaits();
   override quickFilters = () => [sortByDates(waitingText)];
   override operations = () => [
     new YaoZhiZuoDeYeWuDanLingLiaoOperation(),

@@ -27,7 +27,7 @@ export class WaiXieListXZWXSHD extends DocumentList<OutsourcingOrder> {
     startField: 'gatherStartDate',
     endField: 'gatherEndDate',
     isLimited: false,
-  });
+  }).ofWhatWaits();
   override quickFilters = () => [
     QuickSortConfig.of(text('sort.default'), {
       BILL_CODE: text('sort.bill_code'),

@@ -1,4 +1,5 @@
 import {screen, userEvent} from '@testing-library/react-native';
+import {DateUtils} from '@/core/dates/DateUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
@@ -19,6 +20,7 @@ import {
   type OutsourcedReceiptValues,
 } from './shouHuoDanValues';
 import {ShouHuoList} from './ShouHuoList';
+import {WaiXieListXZWXSHD} from './WaiXieListXZWXSHD';
 import {WaiXieShouHuoDanForm} from './WaiXieShouHuoDanForm';
 
 const company = sampleCompany();
@@ -34,6 +36,14 @@ test.each([
   const {items, remark} = waiXieDanModelToShouHuoDanFormValuesModel(order);
   expect(items?.map(({amount}) => amount)).toEqual(amounts);
   expect(remark).toBe('Dry');
+});
+
+test('what is due later may come back today', async () => {
+  await logIn(company());
+  const list = new WaiXieListXZWXSHD();
+  const {data} = await list.getListData(list.getListDefaultParams()).promise;
+  const {startDate: tomorrow = ''} = DateUtils.dateFlagToTimeInterval('tomorrow');
+  expect(data.filter(({gatherDate = ''}) => gatherDate >= tomorrow)).not.toEqual([]);
 });
 
 test('an edit sends all lines and files as they are now', () => {

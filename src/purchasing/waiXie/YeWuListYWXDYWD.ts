@@ -32,7 +32,7 @@ export class YeWuListYWXDYWD extends DocumentList<BusinessOrder> {
   override searchPlaceholder = text('search_placeholder');
   override filterForm = () => new FilterForm();
   override operations = () => (this.hideOperations ? [] : [new YeWuWaiXieOperation(true)]);
-  override days = new ListDays({title: text('order_date'), isLimited: false});
+  override days = new ListDays({title: text('order_date'), isLimited: false}).ofWhatWaits();
   override quickFilters = () => [
     QuickSortConfig.of(text('sort.default'), {
       ORDER_DATE_A: text('sort.order_date_asc'),

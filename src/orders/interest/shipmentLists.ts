@@ -68,7 +68,8 @@ class FilterForm extends Form {
 
   override getFields() {
     return [
-      new FormFieldTimeIntervalLimited({title: this.orderDate}),
+      // The list itself is of one day of delivery, whenever that was ordered.
+      new FormFieldTimeIntervalLimited({title: this.orderDate, required: false}),
       orderFilters.contractCode(text('filter_form.contract_number')),
       orderFilters.manager(text('filter_form.sales_person')),
       orderFilters.designer(text('filter_form.designer')),

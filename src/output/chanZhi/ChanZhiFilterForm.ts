@@ -14,17 +14,21 @@ import {Form} from '@/forms/Form';
 import {MyDepartmentPicker} from '@/forms/pickers/values/departmentPickers';
 
 export class ChanZhiFilterForm extends Form {
-  constructor(private readonly hasCreator = true) {
+  /** The list of all records begins with those of any day, that of the user's own with the recent ones. */
+  constructor(private readonly isOfAll = true) {
     super();
   }
 
   override getFields() {
     return [
-      new FormFieldTimeIntervalLimited({title: t('business:chanzhi_list_date')}),
+      new FormFieldTimeIntervalLimited({
+        title: t('business:chanzhi_list_date'),
+        required: this.isOfAll ? false : undefined,
+      }),
       days(t('business:chanzhi_list_examined_date'), 'examine'),
       new FormFieldExamined(),
       new FormFieldFilterCustomer({title: t('business:chanzhi_list_customer'), customerType: 'CLIENT'}),
-      ...(this.hasCreator ? [person(t('business:chanzhi_list_creator'), 'createrId')] : []),
+      ...(this.isOfAll ? [person(t('business:chanzhi_list_creator'), 'createrId')] : []),
       choice(t('business:chanzhi_list_department'), 'departmentId', new MyDepartmentPicker()),
       new FormFieldNumberRange({
         title: t('business:chanzhi_list_amount'),

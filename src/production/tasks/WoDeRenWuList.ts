@@ -72,7 +72,8 @@ class FilterForm extends Form {
   override getFields() {
     const all = text('status.all');
     return [
-      new FormFieldTimeIntervalLimited({title: text('filter.order_date')}),
+      // The list itself has the tasks of all orders, however old.
+      new FormFieldTimeIntervalLimited({title: text('filter.order_date'), required: false}),
       flag('urge', [text('filter.urgent_status'), all, text('status.urgent'), text('status.not_urgent')]),
       status(text('filter.task_status'), 'taskStatus', getStatuses(all), {specialValue: all}),
       workCenters(text('filter.work_center')),

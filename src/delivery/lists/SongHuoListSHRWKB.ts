@@ -42,7 +42,7 @@ export class SongHuoListSHRWKB extends DeliveryList {
               title: t('business:delivery.form.delivery_date'),
               dateFlags: FLAGS,
             }),
-      ['examined'],
+      this.eventType === 'NOT_SIGN' ? ['examined', 'signed'] : ['examined'],
     );
   override operations = () => [
     new CancelDocumentOperation('WHGL'),

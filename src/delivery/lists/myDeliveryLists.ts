@@ -96,17 +96,19 @@ export class SongHuoGuanLiModuleWDSHD extends DocumentManageModule {
   }
 }
 
-/** The drop-downs that both lists below have behind their days. */
-const taskDropDowns = () => [
-  new SegmentedValuesQuickFilter(t('business:delivery.form.sign_status'), 'signed', DEFAULT_SIGNED_VALUES()),
-  new DeliverAreaDropDownMenuConfig(),
-  new DeliverTimeDropDownMenuConfig(),
-];
-
 /** Those that a customer has signed for. The board of one's own tasks opens it under the name of its tile. */
 export class SongHuoListWDSHRWQS extends MyDeliveryList {
   override defaultParams = {...allAreasAndTimes(), signed: 'Y'};
-  override quickFilters = () => [signDateDropDown(FLAGS), ...taskDropDowns()];
+  override quickFilters = () => [
+    signDateDropDown(FLAGS),
+    new SegmentedValuesQuickFilter(
+      t('business:delivery.form.sign_status'),
+      'signed',
+      DEFAULT_SIGNED_VALUES(),
+    ),
+    new DeliverAreaDropDownMenuConfig(),
+    new DeliverTimeDropDownMenuConfig(),
+  ];
   override filterForm = () => new SongHuoFilterForm(() => signDays(FLAGS), ['examined', 'created', 'sender']);
   override operations = () => [new SongHuoQianShouOperation()];
 
@@ -123,9 +125,13 @@ export class SongHuoListWDSHRWWQS extends MyDeliveryList {
   override card = SongHuoListItemWWQS;
   override fixedParams = {eventType: 'NOT_SIGN'};
   override defaultParams = {...allAreasAndTimes(), examined: 'Y', signed: 'N'};
-  override quickFilters = () => [new TimeIntervalQuickFilter(deliveryDate(), FLAGS), ...taskDropDowns()];
+  override quickFilters = () => [
+    new TimeIntervalQuickFilter(deliveryDate(), FLAGS),
+    new DeliverAreaDropDownMenuConfig(),
+    new DeliverTimeDropDownMenuConfig(),
+  ];
   override filterForm = () =>
-    new SongHuoFilterForm(() => myDays(FLAGS), ['examined', 'created', 'inTime', 'sender']);
+    new SongHuoFilterForm(() => myDays(FLAGS), ['examined', 'created', 'signed', 'inTime', 'sender']);
   override operations = () => [new SongHuoQianShouOperation()];
 
   constructor(

@@ -47,6 +47,8 @@ type Task = {
   documentUniqueID: string;
   fixedParams: Params;
   defaultParams: Params;
+  /** Parameters that are the same for all that waits: to filter by them would find nothing. */
+  withoutFilters: readonly string[];
   operation: DocumentOperation;
 };
 
@@ -113,11 +115,16 @@ export abstract class DocumentList<Row extends object = object> {
   ) {}
 
   /** Cuts the list down to what waits for one thing to be done. It gets keys of its own. */
-  cutDownTo({documentUniqueID, fixedParams, defaultParams, operation}: Task) {
+  cutDownTo({documentUniqueID, fixedParams, defaultParams, withoutFilters, operation}: Task) {
     Object.assign(this, {documentUniqueID, createModuleCode: undefined, operations: () => [operation]});
     this.fixedParams = {...this.fixedParams, ...fixedParams};
     this.initialParams = {...this.initialParams, ...defaultParams};
     this.days = this.days?.ofWhatWaits();
+
+    const {quickFilters, filterForm} = this;
+    const isLeftOut = (params: Params = {}) => withoutFilters.some((name) => name in params);
+    this.quickFilters = () => quickFilters().filter(({data}) => !data.some(({value}) => isLeftOut(value)));
+    this.filterForm = filterForm && (() => withoutFields(filterForm(), isLeftOut));
     return this;
   }
 
@@ -236,6 +243,13 @@ export abstract class DocumentList<Row extends object = object> {
     const toItems = (answer: object | null) => this.listSummaryDataToSummaryItems(answer ?? {});
     return {canceler: task.canceler, promise: task.promise.then(toItems)};
   }
+}
+
+/** The form without the rows that ask for certain parameters. */
+function withoutFields(form: Form<object, object>, isLeftOut: (params?: Params) => boolean) {
+  const getFields = form.getFields.bind(form);
+  form.getFields = () => getFields().filter((field) => !isLeftOut(field.transformFormValueToSubmitValue({})));
+  return form;
 }
 
 /** The list's own parameters say which tally sets it covers. */

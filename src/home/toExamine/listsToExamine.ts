@@ -41,6 +41,28 @@ const ownOperations: Partial<Record<DocumentModule, () => DocumentOperation>> = 
   FYGL: () => new ExamineFeiYongDanOperation('delete', true) as DocumentOperation,
 };
 
+/** What becomes of documents only once they are examined. */
+const afterwards = [
+  'examined',
+  'examineStartDate',
+  'stat',
+  'closed',
+  'completed',
+  'completeStartDate',
+  'delivered',
+  'signed',
+  'pick',
+  'setuped',
+  'collected',
+  'invoed',
+  'adjusted',
+  'gathered',
+  'checked',
+  'paied',
+  'received',
+  'outed',
+];
+
 /** The documents of a kind that wait to be examined: who is examined leaves the list. */
 export function createListToExamine(code: string) {
   const module = (Object.keys(codes) as DocumentModule[]).find((one) => codes[one] === code);
@@ -49,6 +71,7 @@ export function createListToExamine(code: string) {
     documentUniqueID: `DSH_${code}`,
     fixedParams: {eventType: 'TODO'},
     defaultParams: {examined: 'N'},
+    withoutFilters: afterwards,
     operation:
       ownOperations[module]?.() ??
       new ExaminedOperation(module as PlainlyExaminedModule, 'EXAM', 'delete', true),

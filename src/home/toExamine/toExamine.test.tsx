@@ -4,10 +4,13 @@ import {documentRoutes} from '@/documents/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {registerOutput} from '@/output/register';
 import {registerWarehouse} from '@/warehouse/register';
 import {DaiShenHeSummaryScreen, toGroups} from './DaiShenHeSummaryScreen';
+import {createListToExamine} from './listsToExamine';
 
 registerWarehouse();
+registerOutput();
 const company = sampleCompany();
 
 test('groups keep their order, and what has nothing to examine is left out', () => {
@@ -43,4 +46,17 @@ test('an examined document leaves its list, and the counts are asked for once mo
   await press('button', 'Back');
   expect(await screen.findByRole('button', {name: `${length - 1} 入库单`})).toBeVisible();
   expect(counted()).toBe(2);
+});
+
+test('requisitions that wait have no filter by what happens only later', async () => {
+  await logIn(company());
+  const list = createListToExamine('LLD')!;
+  const fields = list.getFilterConfig()!.getForm({}).getFields();
+  const menus = list.getQuickFilterConfig()!.getDropDownMenuConfig();
+  const filters = [
+    ...fields.map((field) => field.transformFormValueToSubmitValue({})),
+    ...menus.flatMap(({data}) => data.map(({value}) => value)),
+  ].flatMap((params) => Object.keys(params ?? {}));
+  expect(filters).toEqual(expect.arrayContaining(['startDate', 'storehouseId', 'sortType']));
+  expect(filters.filter((name) => /^(examine|outed)/.test(name))).toEqual([]);
 });

@@ -16,21 +16,33 @@ type Rows<Loaded extends Page<unknown>> = Loaded['data'][number][];
 /** A list that the server gives page by page, and what a view of it needs: `TLPagedList` draws it. */
 export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor = 0}: PagesOptions<Loaded>) {
   const client = useQueryClient();
-  const {data, error, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch} =
-    useInfiniteQuery({
-      queryKey,
-      // A query whose signal is read is cancelled when its view closes: `load` decides whether it reads it.
-      queryFn: (query) => load(query.pageParam.length + 1, query.pageParam, () => query.signal),
-      initialPageParam: [] as Loaded[],
-      getNextPageParam: (last, pages) => (last.hasNextPage ? pages : undefined),
-      staleTime: freshFor,
-      gcTime: freshFor,
-    });
+  const {
+    data,
+    error,
+    isLoading,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+  } = useInfiniteQuery({
+    queryKey,
+    // A query whose signal is read is cancelled when its view closes: `load` decides whether it reads it.
+    queryFn: (query) => load(query.pageParam.length + 1, query.pageParam, () => query.signal),
+    initialPageParam: [] as Loaded[],
+    getNextPageParam: (last, pages) => (last.hasNextPage ? pages : undefined),
+    staleTime: freshFor,
+    gcTime: freshFor,
+  });
   const rows = useMemo(() => data?.pages.flatMap((page) => page.data as Rows<Loaded>) ?? [], [data]);
+  const lacksMore = isFetchNextPageError && rows.length > 0;
   return {
     rows,
     pages: data?.pages,
-    error,
+    error: lacksMore ? null : error,
+    /** Why the next page has not come. What was loaded stays, and `loadMore` tries again. */
+    moreError: lacksMore ? error : null,
     /** Nothing has come yet. */
     isLoading,
     isFetching,

@@ -132,6 +132,21 @@ test('scrolling goes on behind a page that new documents have pushed down', asyn
   expect(asked()).toBeLessThan(7);
 });
 
+test('a later page that fails says so below the rows, and comes with a press', async () => {
+  await open();
+  const known = {rows: rows(), hasNextPage: true};
+  company().addFault({path: PAGE, envelope: {code: 200, data: known}, times: 1});
+  company().addFault({path: PAGE, envelope: {code: 500, msg: 'Too busy'}});
+  await toEnd();
+  const retry = await screen.findByRole('button', {name: /Too busy/});
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect([rows().length, asked()]).toEqual([10, 3]);
+  company().clearFaults();
+  await userEvent.press(retry);
+  await waitFor(() => expect(rows()).toHaveLength(20));
+});
+
 test('an operation runs over what is selected', async () => {
   await open({selectable: true});
   const [first, second] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];

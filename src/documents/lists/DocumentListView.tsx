@@ -5,7 +5,7 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
-import {getInfiniteListFooterStatus, TLInfiniteListFooter} from '@/ui/lists/TLInfiniteListFooter';
+import {PagesFooter} from '@/ui/lists/TLInfiniteListFooter';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
@@ -74,7 +74,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const asked = updateCount ? {...params, _refreshCount: updateCount} : params;
   const queryKey = ['DocumentListData', documentUniqueID, params];
   const pages = useDocumentListData(queryKey, documentList, asked);
-  const {rows, hasNextPage, isFetching, isFetchingNextPage, loadMore} = pages;
+  const {rows, hasNextPage, isFetching, loadMore} = pages;
   const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
   const summary = useDocumentListSummaryData(summaryKey, documentList, asked, hasSummary);
   const update = useEffectEvent(() => {
@@ -103,7 +103,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     list.current?.scrollToOffset({offset: 0, animated: false});
   }, [params, clearSelection]);
   useEffect(() => latest.current.onChangeDocuments?.(rows), [latest, rows]);
-  const isUsedUp = pages.endsWithoutRows && hasNextPage && !isFetching && !pages.error;
+  const hasFailed = Boolean(pages.error || pages.moreError);
+  const isUsedUp = pages.endsWithoutRows && hasNextPage && !isFetching && !hasFailed;
   useEffect(() => {
     if (isUsedUp) loadMore();
   });
@@ -204,12 +205,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
             />
           }
           ListEmptyComponent={isFirstLoad ? <DefaultListSkeleton /> : pages.error ? null : <TLNoData />}
-          ListFooterComponent={
-            <TLInfiniteListFooter
-              status={getInfiniteListFooterStatus(rows.length > 0, hasNextPage, isFetchingNextPage)}
-              onPress={loadMore}
-            />
-          }
+          ListFooterComponent={<PagesFooter pages={pages} />}
           refreshControl={<TLRefreshControl refreshing={pages.isLoading} onRefresh={refresh} />}
         />
         {popover && !selectable && (

@@ -52,13 +52,18 @@ test('loads page by page, ticks by loose equality and tells what it has', async 
   expect(screen.getByRole('checkbox', {name: 'Unit 1', checked: false})).toBeOnTheScreen();
   expect(screen.queryByRole('search')).toBeNull();
 
+  picker.error = new Error('No answer');
   await act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  const retry = await screen.findByRole('button', {name: /^No answer/});
+  picker.error = undefined;
+  await userEvent.press(retry);
   await userEvent.press(await screen.findByRole('checkbox', {name: 'Unit 5'}));
   expect(onValuePressed).toHaveBeenCalledWith(rows[4]);
   expect(onChangeValues).toHaveBeenLastCalledWith(rows);
   await act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
   expect(picker.asked).toEqual([
     {pageSize: 3, pageNum: 1},
+    {pageSize: 3, pageNum: 2},
     {pageSize: 3, pageNum: 2},
   ]);
 });

@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {FlatList} from 'react-native';
 import type {Pages} from '@/core/query/usePages';
 import {TLErrorMessage} from '../TLErrorMessage';
-import {getInfiniteListFooterStatus, TLInfiniteListFooter} from './TLInfiniteListFooter';
+import {PagesFooter} from './TLInfiniteListFooter';
 import {TLNoData} from './TLNoData';
 import {TLRefreshControl} from './TLRefreshControl';
 
@@ -32,8 +32,7 @@ export function TLPagedList<Row>({
   emptyView = <TLNoData />,
   tellsOfRefresh = false,
 }: TLPagedListProps<Row>) {
-  const {rows, error, isFetching, isFetchingNextPage, hasNextPage, loadMore, reload, refetch} = pages;
-  const footerStatus = getInfiniteListFooterStatus(rows.length > 0, hasNextPage, isFetchingNextPage);
+  const {rows, error, isFetching, loadMore, reload, refetch} = pages;
   return (
     <FlatList
       data={rows}
@@ -51,7 +50,7 @@ export function TLPagedList<Row>({
           emptyView
         )
       }
-      ListFooterComponent={<TLInfiniteListFooter status={footerStatus} onPress={loadMore} />}
+      ListFooterComponent={<PagesFooter pages={pages} />}
       onEndReached={loadMore}
       refreshControl={
         <TLRefreshControl {...(tellsOfRefresh ? {refetchFn: refetch} : {onRefresh: () => void reload()})} />

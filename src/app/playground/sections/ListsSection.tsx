@@ -27,7 +27,12 @@ const states = {
       />
     </View>
   ),
-  Footer: () => <PagedFooter />,
+  Footer: () => (
+    <>
+      <PagedFooter />
+      <PagedFooter error={error} />
+    </>
+  ),
 };
 const names = Object.keys(states) as (keyof typeof states)[];
 
@@ -57,7 +62,8 @@ function LoadingScreen() {
   );
 }
 
-function PagedFooter() {
+function PagedFooter(props: {error?: Error}) {
   const [status, setStatus] = useState(TLListFooterStatus.tap);
-  return <TLInfiniteListFooter status={status} onPress={() => setStatus(TLListFooterStatus.loading)} />;
+  const load = () => setStatus(TLListFooterStatus.loading);
+  return <TLInfiniteListFooter {...props} status={status} onPress={load} />;
 }

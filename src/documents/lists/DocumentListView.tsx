@@ -210,6 +210,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
         />
         {popover && !selectable && (
           <OperationPopover
+            key={popover.document.documentKey} // for another document it begins with the first operation
             popover={popover}
             onPressOperation={(operation) => run(operation, [popover.document])}
           />

@@ -1,6 +1,9 @@
-import {ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
+import {LinearGradient} from 'expo-linear-gradient';
+import {useRef, useState} from 'react';
+import {Pressable, ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {RightIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {getDocumentOperationButtonHeight} from '../cards/TLDocumentOperationButton';
 import type {DocumentOperation} from '../operations/DocumentOperation';
@@ -16,8 +19,7 @@ type TLDocumentListItemOperationContainerProps<Row extends object> = {
 /** What can be done to one document. It lies over the button that opened it, exactly as high. */
 export function TLDocumentListItemOperationContainer<Row extends object>({
   style,
-  operations,
-  onPressOperation,
+  ...strip
 }: TLDocumentListItemOperationContainerProps<Row>) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
@@ -36,14 +38,8 @@ export function TLDocumentListItemOperationContainer<Row extends object>({
         style,
       ]}
     >
-      {operations.length > 0 ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={{gap: DEFAULT_SPACE}}
-        >
-          <OperationButtons operations={operations} onPressOperation={onPressOperation} />
-        </ScrollView>
+      {strip.operations.length > 0 ? (
+        <OperationStrip {...strip} />
       ) : (
         <Text
           numberOfLines={1}
@@ -57,5 +53,50 @@ export function TLDocumentListItemOperationContainer<Row extends object>({
         </Text>
       )}
     </View>
+  );
+}
+
+/** The buttons scroll where they don't fit. An arrow says so: the last one in sight may end where the strip does. */
+function OperationStrip<Row extends object>(buttons: TLDocumentListItemOperationContainerProps<Row>) {
+  const {colors, fontSizes} = useAppTheme();
+  const background = colors.SecondaryGroupedBackgroundColor;
+  const strip = useRef<ScrollView>(null);
+  const [{left, shown, whole}, setWidths] = useState({left: 0, shown: 0, whole: 0});
+  const change = (widths: {left?: number; shown?: number; whole?: number}) =>
+    setWidths((held) => ({...held, ...widths}));
+  const goesOn = left + shown < whole - 1; // sizes are rounded
+  return (
+    <>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({nativeEvent}) => change({shown: nativeEvent.layout.width})}
+        onContentSizeChange={(width) => change({whole: width})}
+        onScroll={({nativeEvent}) => change({left: nativeEvent.contentOffset.x})}
+        contentContainerStyle={{gap: DEFAULT_SPACE}}
+      >
+        <OperationButtons {...buttons} />
+      </ScrollView>
+      {goesOn && (
+        // A screen reader finds all buttons by itself.
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={() => strip.current?.scrollTo({x: left + shown - TOUCH_TARGET})}
+          style={{position: 'absolute', top: 0, right: 0, bottom: 0, width: TOUCH_TARGET}}
+        >
+          <LinearGradient
+            colors={[background.replace(/ff$/, '00'), background]}
+            start={{x: 0, y: 0}}
+            end={{x: 0.5, y: 0}}
+            style={{flex: 1, alignItems: 'flex-end', justifyContent: 'center'}}
+          >
+            <RightIcon size={fontSizes.lg} color={colors.SecondaryLabelColor} />
+          </LinearGradient>
+        </Pressable>
+      )}
+    </>
   );
 }

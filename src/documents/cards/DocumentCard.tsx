@@ -42,8 +42,10 @@ export type DocumentCardContent = {
   heading?: string | null;
   /** In colour behind the heading. */
   headingAmount?: string;
-  /** Small behind the heading. */
+  /** Small behind the heading, which needs all its lines then: a limit would cut the note off. */
   headingNote?: string | null;
+  /** 3 unless it is told, and 0 for as many as it takes. */
+  headingLines?: number;
   subheading?: string | null;
   rows?: readonly (DocumentCardRow | false)[];
   amounts?: readonly CardAmount[] | false;
@@ -120,17 +122,19 @@ const besideCode = {
   paddingVertical: 4,
 } as const;
 
-function Heading({heading, headingAmount, headingNote}: DocumentCardContent) {
+function Heading({heading, headingAmount, headingNote, headingLines}: DocumentCardContent) {
   const {colors, fontSizes} = useAppTheme();
-  if (!headingNote) return <TLGenericListItemHeading heading={heading} subheading={headingAmount} />;
   return (
-    // The note comes last: with a limit of lines it would be cut off.
-    <TLGenericListItemHeading subheading={headingAmount} numberOfLines={0}>
-      {heading}
-      <Text style={{fontSize: fontSizes.sm, fontWeight: 'normal', color: colors.SecondaryLabelColor}}>
-        {' '}
-        {headingNote}
-      </Text>
+    <TLGenericListItemHeading heading={heading} subheading={headingAmount} numberOfLines={headingLines}>
+      {headingNote && (
+        <>
+          {heading}
+          <Text style={{fontSize: fontSizes.sm, fontWeight: 'normal', color: colors.SecondaryLabelColor}}>
+            {' '}
+            {headingNote}
+          </Text>
+        </>
+      )}
     </TLGenericListItemHeading>
   );
 }

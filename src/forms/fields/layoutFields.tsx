@@ -19,7 +19,8 @@ export class FormFieldValue extends FormField {
 
 /** A fact about the record that can't be changed here. */
 export class FormFieldTitleDesc extends FormField<string | number> {
-  constructor(readonly props: {fieldName?: string; title?: string}) {
+  /** `numberOfLines` is 2 unless it is told, and 0 for as many as it takes. */
+  constructor(readonly props: {fieldName?: string; title?: string; numberOfLines?: number}) {
     super(props.fieldName);
   }
 
@@ -29,16 +30,17 @@ export class FormFieldTitleDesc extends FormField<string | number> {
 }
 
 function FormViewItemTitleDesc({formField, value}: FormViewItemProps<FormFieldTitleDesc>) {
+  const {title, numberOfLines = 2} = formField.props;
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const text = typeof value === 'number' ? NumberUtils.toString(value) : toText(value);
   return (
-    <TLFormItemRow title={formField.props.title}>
+    <TLFormItemRow title={title}>
       <Text
-        numberOfLines={2}
+        numberOfLines={numberOfLines}
         style={{
           flex: 1,
-          paddingVertical: DEFAULT_SPACE,
+          marginVertical: DEFAULT_SPACE, // in a padding a browser would show what is cut off
           paddingRight: DEFAULT_MARGIN,
           fontSize: fontSizes.md,
           color: text ? colors.SecondaryLabelColor : colors.PlaceholderTextColor,
@@ -51,7 +53,8 @@ function FormViewItemTitleDesc({formField, value}: FormViewItemProps<FormFieldTi
 }
 
 /** `fact(text('payer'), 'estName')` */
-export const fact = (title: string, fieldName: string) => new FormFieldTitleDesc({title, fieldName});
+export const fact = (title: string, fieldName: string, options?: {numberOfLines: number}) =>
+  new FormFieldTitleDesc({title, fieldName, ...options});
 
 /** Says what the form is about, such as the item that it edits: the record tells it. */
 export class FormFieldHeading extends FormField<string> {

@@ -21,6 +21,7 @@ export const KuCunChaXunListItem = createDocumentCard<StockRow>((row) => {
     code: row.materialCode,
     heading: row.materialName,
     headingNote: showsStorehouse ? row.stoName : undefined,
+    headingLines: 0, // the names of some materials differ only at their end
     rows: [
       {title: title('amount'), renderDesc: () => <Quantities row={row} />},
       showCost() && {title: title('unit_price'), desc: StringUtils.amountToString(row.unitPrice)},

@@ -34,7 +34,8 @@ export class ProductItemForm extends Form<ProductItemValues> {
     return [
       ...hidden('id', 'productId', 'extId'),
       fact(t('business:product_item_form.product_code'), 'productCode'),
-      fact(t('business:product_item_form.product_name'), 'productName'),
+      // The names of some materials differ only at their end.
+      fact(t('business:product_item_form.product_name'), 'productName', {numberOfLines: 0}),
       fact(t('business:product_item_form.unit'), 'unit'),
       new FormFieldNumber({
         fieldName: 'amount',

@@ -63,6 +63,7 @@ const StockCard = createDocumentCard<Material>(({name, storehouse, address, pict
   code: 'CL-00128',
   heading: name,
   headingNote: storehouse,
+  headingLines: 0,
   rows: [
     {
       title: 'Quantity: ',

@@ -26,7 +26,7 @@ import {
   checkIfCanSubmit,
   getHelpStr,
   getSplitParams,
-  mainFirst,
+  readShares,
   tidyShare,
   updateMainStafferPerc,
   type TaskSplitInfo,
@@ -135,7 +135,7 @@ function useTaskSplitInfo({id, makerId}: RenWuModel) {
   const query = useQuery({
     queryKey: [ServerEndpoints.queryTaskSplitInfo, id, makerId],
     queryFn: async () =>
-      mainFirst(await getRows<TaskSplitInfo>(ServerEndpoints.queryTaskSplitInfo, {btId: id, makerId})),
+      readShares(await getRows<TaskSplitInfo>(ServerEndpoints.queryTaskSplitInfo, {btId: id, makerId})),
   });
   const {data: loaded = [], dataUpdatedAt} = query;
   const [state, setState] = useState({people: loaded, dataUpdatedAt});

@@ -1,4 +1,5 @@
 import {numberToText} from '@/core/util/NumberUtils';
+import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import type {YesNo} from '@/documents/Bill';
@@ -25,7 +26,11 @@ export const isMain = ({isMng}: TaskSplitInfo) => isMng === 'Y';
 
 const others = (people: TaskSplitInfo[]) => people.filter((one) => !isMain(one));
 
-export const mainFirst = (people: TaskSplitInfo[]) => [...people.filter(isMain), ...others(people)];
+/** The shares as the server lists them, the maker's first. Some servers write them as numbers. */
+export function readShares(rows: (Omit<TaskSplitInfo, 'perc'> & {perc?: string | number | null})[]) {
+  const people = rows.map((row): TaskSplitInfo => ({...row, perc: toText(row.perc)}));
+  return [...people.filter(isMain), ...others(people)];
+}
 
 export function updateMainStafferPerc(people: TaskSplitInfo[]) {
   const given = others(people).reduce((sum, one) => sum + shareOf(one), 0);

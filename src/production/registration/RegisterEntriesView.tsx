@@ -96,7 +96,6 @@ export function RegisterEntriesView({
     });
   };
 
-  const isBlocked = !entries.length || (isTried && hasErrors);
   return (
     <>
       <KeyboardArea
@@ -132,12 +131,11 @@ export function RegisterEntriesView({
             !entries.every(isReceived) && {
               title: receiveAll.title,
               colorScheme: 'primary',
-              disabled: isBlocked,
               onPress: () => receiveAll.onPress(entries),
             },
           (!entries.length || entries.some(isReceived)) && {
             title: texts.register,
-            disabled: isBlocked,
+            disabled: !entries.length,
             onPress: register,
           },
         ]}

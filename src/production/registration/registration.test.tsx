@@ -249,6 +249,10 @@ test('many at once: each remark stays with its item, and what has no value is le
   const [, , last] = await screen.findAllByLabelText('Remark');
   await userEvent.type(last!, 'front; back');
   const [, second] = screen.getAllByLabelText('Current Percentage');
+  await userEvent.type(second!, '1');
+  await press('button', 'Register Output');
+  expect(await screen.findByText('Percentage cannot exceed 100%!')).toBeVisible();
+  expect(screen.getByRole('button', {name: 'Register Output'})).toBeEnabled(); // it leads to the next faulty row
   await userEvent.clear(second!);
   await press('button', 'Register Output');
   await screen.findAllByText('100%');

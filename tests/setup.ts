@@ -20,6 +20,15 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+/** The mock of a text box lacks this method. */
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
+  const mock = jest.requireActual<{default: {prototype: object}}>(
+    '@react-native/jest-preset/jest/mocks/TextInput',
+  );
+  Object.assign(mock.default.prototype, {setSelection() {}});
+  return mock;
+});
+
 /** A modal window that reports when it has gone, as on a phone. */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const {createElement, useEffect, useRef} = jest.requireActual<typeof React>('react');

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 import type {KeyboardAreaProps} from './KeyboardArea';
 
-const isTextBox = (element: Element | null) =>
+const isTextBox = (element: Element | null): element is HTMLInputElement | HTMLTextAreaElement =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
 
 /**
@@ -16,7 +16,11 @@ function pressBeforeBlur(event: MouseEvent) {
   if (event.defaultPrevented || !isTextBox(box) || isTextBox(target) || !control) return;
   if (control.ariaDisabled === 'true') return; // what was typed may enable it at once
   event.preventDefault();
-  const blur = () => setTimeout(() => (box as HTMLElement).blur()); // the click follows right behind
+  const blur = () => {
+    // The blur does so too, but not once another screen covers the box: a long text would be out of sight later.
+    box.scrollLeft = 0;
+    setTimeout(() => box.blur()); // the click follows right behind
+  };
   document.addEventListener('mouseup', blur, {capture: true, once: true});
 }
 

@@ -39,6 +39,18 @@ test('a refused form scrolls to its first faulty row', async ({openApp, company}
   await expect(page.getByText('This field is required!')).toBeInViewport();
 });
 
+test('a long text shows its beginning once another screen has covered it', async ({openApp, company}) => {
+  const page = await openApp();
+  await openNewStockIn(page, company.webPort);
+  const remarks = page.getByRole('textbox', {name: 'Remarks'});
+  await remarks.click();
+  await remarks.pressSequentially('Left over from the order for the new branch by the river');
+  await page.getByRole('button', {name: /^Warehouse /}).click();
+  await page.getByRole('checkbox').first().click();
+  await expect(remarks).toBeVisible();
+  await expect(remarks).toHaveJSProperty('scrollLeft', 0);
+});
+
 test('the return key ends a text whose box has several lines', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort);

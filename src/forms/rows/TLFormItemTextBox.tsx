@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import {useEffect, useImperativeHandle, useRef, type Ref} from 'react';
 import {
   Platform,
   TextInput,
@@ -15,14 +15,26 @@ type TLFormItemTextBoxProps = TextInputProps & {ref?: Ref<TextInput>};
 /** Browsers cut a placeholder off where the box ends. */
 const longPlaceholder = {minWidth: 0, textOverflow: 'ellipsis'} as TextStyle;
 
+/** A box with several lines grows with its text, as on phones. */
+const growing = {fieldSizing: 'content'} as TextStyle;
+
 /** An iPhone shows these without a key that closes them, unless one is asked for. */
 const numberPads: (KeyboardTypeOptions | undefined)[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
 /** The text box of a row. It carries the row's title as its name. */
-export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
+export function TLFormItemTextBox({ref, style, onBlur, ...props}: TLFormItemTextBoxProps) {
   const {t} = useTranslation('components');
   const {colors, colorScheme} = useAppTheme();
   const valueStyle = useFormItemValueStyle(props.editable);
+
+  const box = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => box.current!, []);
+  // Android leaves the end of a long text in sight, also of one that nobody has typed.
+  const showBeginning = () => {
+    if (Platform.OS === 'android' && !box.current?.isFocused()) box.current?.setSelection(0, 0);
+  };
+  useEffect(showBeginning, [props.value]);
+
   return (
     <TextInput
       {...useFormItemAccessibility()}
@@ -38,8 +50,19 @@ export function TLFormItemTextBox({style, ...props}: TLFormItemTextBoxProps) {
         inputAccessoryViewButtonLabel: t('form_item.done'),
       })}
       {...props}
+      ref={box}
+      onBlur={(event) => {
+        showBeginning();
+        onBlur?.(event);
+      }}
       // A browser would frame the box, which fills its part of the row; the caret shows well where one types.
-      style={[valueStyle, {outlineStyle: 'solid', outlineWidth: 0}, longPlaceholder, style]}
+      style={[
+        valueStyle,
+        {outlineStyle: 'solid', outlineWidth: 0},
+        longPlaceholder,
+        props.multiline && growing,
+        style,
+      ]}
     />
   );
 }

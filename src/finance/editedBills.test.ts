@@ -152,6 +152,14 @@ test.each([
   expect(await form.getDetail().getDocumentDetail(row as never)).toHaveProperty('remark', 'Rent');
 });
 
+test.each([
+  ['receipt', shouKuanForm],
+  ['payment', fuKuanForm],
+  ['expense', feiYongForm],
+])('the form of a %s names the account with its bank', (_, form) => {
+  expect(form.toValues({...bill, ...account} as never)).toHaveProperty('accountName', 'HSBC(Main)');
+});
+
 /** Makes the record to send of a stored one. */
 const saverOf =
   <Row extends object, Values extends object>(form: DocumentForm<Row, Values>) =>

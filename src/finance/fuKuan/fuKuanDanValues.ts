@@ -6,6 +6,7 @@ import {
   imageDatasToUploadSuccessResults,
 } from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {fuKuanDanItemModelToSaveOrUpdateModel} from './fuKuanDanItemConverters';
 import type {PaymentBill} from './PaymentBill';
 
@@ -18,10 +19,11 @@ export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories'>> & {
 };
 
 export function fuKuanDanModelToFormValuesModel(payment: PaymentBill): PaymentFormValues {
-  const {estName, items, accessories} = payment;
+  const {estName, bankName, accountName, items, accessories} = payment;
   return {
     ...payment,
     receiverName: estName,
+    accountName: DocumentContentUtils.bankNameWithAccountName(bankName, accountName),
     items: items?.map(fuKuanDanItemModelToSaveOrUpdateModel),
     ...toEditedFiles(accessories),
   };

@@ -97,7 +97,7 @@ test.each<[string, object, Record<string, unknown>, object]>([
     'leaves alone what was empty',
     {remark: '', storehouseId: 0, storehouseName: 'None', managerId: 0, managerName: ''},
     {},
-    {},
+    {managerId: 0, managerName: ''},
   ],
 ])('%s', (_, stored, changes, expected) => {
   const editor = new EditStockIn();

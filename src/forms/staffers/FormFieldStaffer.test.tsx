@@ -4,24 +4,23 @@ import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {Form} from '../Form';
 import {FormView} from '../FormView';
-import {getFormValues, getSubmitValues} from '../formValues';
 import {formRoutes} from '../routes';
 import {FormFieldStaffer} from './FormFieldStaffer';
 
 const company = sampleCompany();
 
-const getFields = (required: boolean) => [
-  new FormFieldStaffer({
-    fieldName: 'manager',
-    title: 'Manager',
-    required,
-    valueFieldName: 'managerId',
-    labelFieldName: 'managerName',
-  }),
-];
-
 class OrderForm extends Form {
-  override getFields = () => getFields(true);
+  override getFields() {
+    return [
+      new FormFieldStaffer({
+        fieldName: 'manager',
+        title: 'Manager',
+        required: true,
+        valueFieldName: 'managerId',
+        labelFieldName: 'managerName',
+      }),
+    ];
+  }
 }
 
 test('takes the staff member that is pressed, and clears it', async () => {
@@ -39,15 +38,15 @@ test('takes the staff member that is pressed, and clears it', async () => {
   expect(await screen.findByRole('button', {name: 'Manager Please select'})).toBeOnTheScreen();
 });
 
-test.each<[string, Record<string, unknown>, boolean, boolean?]>([
-  ['a user who is not on the staff', {managerId: 0, managerName: ''}, true],
-  ['nobody, where nobody has to be chosen', {managerId: 0, managerName: ''}, false, false],
-  ['a name without an id', {managerId: null, managerName: 'Ann'}, true],
-  ['nobody', {managerId: null, managerName: null}, false],
-  ['a record that says nothing', {}, false],
-])('reads %s', (_, record, isSomebody, required = true) => {
-  const fields = getFields(required);
-  const values = getFormValues(fields, record);
-  expect(Boolean(values['manager'])).toBe(isSomebody);
-  if (isSomebody) expect(getSubmitValues(fields, values)).toEqual(record);
+test.each([
+  ['a name without an id', {managerId: null, managerName: 'Ann'}, 'Ann'],
+  ['somebody whose name nobody knows', {managerId: 5, managerName: ''}, 'Anonymous'],
+  ['nobody', {managerId: 0, managerName: ''}, 'Please select'],
+  ['nobody, as some servers write it', {managerId: null, managerName: ''}, 'Please select'],
+])('shows %s, and hands it back as it came', async (_, record, shown) => {
+  const onSubmit = jest.fn();
+  renderScreen(<FormView form={new OrderForm(record)} onSubmitFormValues={onSubmit} />, formRoutes);
+  expect(await screen.findByRole('button', {name: `Manager ${shown}`})).toBeVisible();
+  await press('button', 'Submit');
+  expect(onSubmit).toHaveBeenCalledWith(record);
 });

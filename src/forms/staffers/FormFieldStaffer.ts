@@ -27,11 +27,9 @@ export class FormFieldStaffer extends FormField<StafferRecord> {
 
   override transformSubmitValueToFormValue(record: FormRecord | undefined) {
     const id = record?.[this.props.valueFieldName];
-    const stafferName = toText(record?.[this.props.labelFieldName]);
-    // Servers write null or 0 for nobody. Where there must be somebody, 0 is a user who is not on the staff.
-    const isNobody = id === null || (id === 0 && !this.props.required);
-    if (id === undefined || (isNobody && !stafferName)) return undefined;
-    return {[this.fieldName]: {id, stafferName}};
+    // Servers write null or 0 for nobody. That is a value, too: so it goes back as it came.
+    if (id === undefined) return undefined;
+    return {[this.fieldName]: {id, stafferName: toText(record?.[this.props.labelFieldName])}};
   }
 
   override transformFormValueToSubmitValue(values: FormRecord): FormRecord {

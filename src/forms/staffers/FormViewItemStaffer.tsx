@@ -21,7 +21,7 @@ export function FormViewItemStaffer({
       title={title}
       required={required}
       error={error}
-      text={value && (value.stafferName || t('staffer_picker.anonymous'))}
+      text={value?.stafferName || (value?.id ? t('staffer_picker.anonymous') : undefined)}
       placeholder={placeholder ?? t('form_view.item_staffer.placeholder')}
       onPress={() => open('StafferPicker', {queryKey, title, initialStaffer: value})}
       onClear={() => choose(undefined)}

@@ -7,11 +7,11 @@ import {Wizard} from './Wizard';
 type Step = 'loading' | 'type' | 'party' | 'confirm';
 type Actions = {next: (step?: Step) => void; finish: () => void};
 
-/** Gives the actions of every view that was drawn, latest last. */
+/** Gives the actions of a step's view, as it was drawn last. */
 function open(initialStep: Step = 'type') {
-  const drawn: Actions[] = [];
-  const view = (actions: Actions) => {
-    drawn.push(actions);
+  const drawn: Partial<Record<Step, Actions>> = {};
+  const view = (step: Step) => (actions: Actions) => {
+    drawn[step] = actions;
     return <Counter />;
   };
   render(
@@ -20,15 +20,15 @@ function open(initialStep: Step = 'type') {
         title="New"
         initialStep={initialStep}
         steps={{
-          loading: {view},
-          type: {label: 'Type', view},
-          party: {label: 'Party', view},
-          confirm: {label: 'Confirm', view},
+          loading: {view: view('loading')},
+          type: {label: 'Type', view: view('type')},
+          party: {label: 'Party', view: view('party')},
+          confirm: {label: 'Confirm', view: view('confirm')},
         }}
       />
     </NavigationContainer>,
   );
-  return () => drawn.at(-1)!;
+  return (step: Step) => drawn[step]!;
 }
 
 function Counter() {
@@ -37,35 +37,52 @@ function Counter() {
 }
 
 const isAt = (name: string) => screen.queryByRole('tab', {name, selected: true}) !== null;
+const press = (name: string) => userEvent.press(screen.getByRole('button', {name}));
+const goTo = (name: string) => userEvent.press(screen.getByRole('tab', {name}));
 
 test('a double tap goes on by one step; what comes late from an earlier visit of a step moves nothing', async () => {
-  const latest = open();
-  const first = latest();
+  const at = open();
+  const first = at('type');
   act(() => {
     first.next();
     first.next();
   });
   expect(isAt('Party')).toBe(true);
-  await userEvent.press(screen.getByRole('tab', {name: 'Type'}));
+  await goTo('Type');
   act(() => first.next());
   expect(isAt('Type')).toBe(true);
-  act(() => latest().next('confirm'));
+  act(() => at('type').next('confirm'));
   expect(isAt('Confirm')).toBe(true);
 });
 
 test('a step without a label stands outside the bar; the next one of the bar follows it', () => {
-  const latest = open('loading');
+  const at = open('loading');
   expect(screen.queryByRole('tab', {selected: true})).toBeNull();
-  act(() => latest().next());
+  act(() => at('loading').next());
   expect(isAt('Type')).toBe(true);
 });
 
-test('the view of the last step outlives the bar, that of a step left does not', async () => {
-  const latest = open();
-  await userEvent.press(screen.getByRole('button', {name: 'Pressed 0'}));
-  act(() => latest().next());
-  await userEvent.press(screen.getByRole('button', {name: 'Pressed 0'}));
-  act(() => latest().finish());
+test('a way back finds each step as it was left; another answer begins those after it anew', async () => {
+  const at = open();
+  await press('Pressed 0');
+  act(() => at('type').next());
+  await press('Pressed 0');
+  await press('Pressed 1');
+  act(() => at('party').next());
+  await goTo('Type');
+  expect(screen.getByRole('button', {name: 'Pressed 1'})).toBeVisible();
+  await goTo('Party');
+  expect(screen.getByRole('button', {name: 'Pressed 2'})).toBeVisible();
+  await goTo('Type');
+  act(() => at('type').next());
+  expect(screen.getByRole('button', {name: 'Pressed 0'})).toBeVisible();
+  expect(screen.getByRole('tab', {name: 'Confirm'})).toBeDisabled();
+});
+
+test('the view of the last step outlives the bar', async () => {
+  const at = open('confirm');
+  await press('Pressed 0');
+  act(() => at('confirm').finish());
   expect(screen.queryByRole('tab')).toBeNull();
   expect(screen.getByRole('button', {name: 'Pressed 1'})).toBeVisible();
 });

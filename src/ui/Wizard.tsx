@@ -23,8 +23,8 @@ export type WizardStep<Name extends string> = {
   /** While the steps after this one depend on its answer, the bar can't show them, unless the user has been there. */
   hidesBar?: boolean;
   /**
-   * The answers that the view starts with. While they stay the same, the view is kept behind the steps before it with
-   * all that was typed, and the bar leads on to it again.
+   * The answers that the view starts with: another one begins it anew. Without this every answer does that is given
+   * before it, also the same one once more.
    */
   startsWith?: string;
   view: StepView<Name>;
@@ -43,38 +43,49 @@ type WizardProps<Name extends string> = {
 type Visit<Name extends string> = {
   step?: Name;
   isFinished?: boolean;
+  /** How often each step was answered. */
+  answers: Partial<Record<string, number>>;
   /** With what the views started that are kept. */
-  kept?: Partial<Record<string, string>>;
+  kept: Partial<Record<string, string>>;
 };
 
-/** A whole screen that leads through steps. A view that isn't kept starts anew when its step is reached again. */
+/**
+ * A whole screen that leads through steps. Whoever goes back finds a step as they left it, with all that was typed, and
+ * the bar leads on again to the steps after it, until another answer begins those anew.
+ */
 export function Wizard<Name extends string>({title, steps: given, initialStep}: WizardProps<Name>) {
   const steps = typeof given === 'function' ? given() : given;
   const names = Object.keys(steps) as Name[];
   // Each visit of a step is an object of its own, so that what comes late from an earlier one is told apart.
-  const [visit, setVisit] = useState<Visit<Name>>({step: initialStep ?? names[0]});
+  const [visit, setVisit] = useState<Visit<Name>>({step: initialStep ?? names[0], answers: {}, kept: {}});
   const current = visit.step && steps[visit.step];
-  const isKept = (name: Name) =>
-    steps[name].startsWith !== undefined && steps[name].startsWith === visit.kept?.[name];
-  const open = names.filter((name) => name === visit.step || isKept(name));
+  const startOf = (name: Name) => {
+    const before = names.slice(0, names.indexOf(name));
+    return steps[name].startsWith ?? before.map((one) => visit.answers[one] ?? 0).join();
+  };
+  const isKept = (name: Name) => visit.kept[name] === startOf(name);
 
   const bar = visit.isFinished ? [] : names.filter((name) => steps[name].label);
+  const open = names.filter((name) => name === visit.step || (bar.includes(name) && isKept(name)));
   const labels = bar.map((name) => steps[name].label ?? '');
   const keptLabels = current?.view.isSubmitted
     ? []
     : bar.filter(isKept).map((name) => steps[name].label ?? '');
   const hidesBar = current?.hidesBar && !keptLabels.length;
-  const leave = (step: Name | undefined, isFinished = false) => {
-    if (!step) return;
-    const kept = Object.fromEntries(open.map((name) => [name, steps[name].startsWith]));
-    setVisit((now) => (now === visit ? {step, isFinished, kept} : now));
-  };
   const following = bar.find((name) => names.indexOf(name) > names.findIndex((one) => one === visit.step));
+  const go = (change: Partial<Visit<Name>>) => {
+    const kept = Object.fromEntries(open.map((name) => [name, startOf(name)]));
+    setVisit((now) => (now === visit ? {...visit, kept, ...change} : now));
+  };
+  const answer = (name: Name, step = following) => {
+    const answers = {...visit.answers, [name]: (visit.answers[name] ?? 0) + 1};
+    if (step) go({step, answers});
+  };
   const goTo = (label: string) => {
     const step = bar[labels.indexOf(label)];
     if (step === visit.step) return;
     Keyboard.dismiss(); // a row hands over what is being typed when it loses the keyboard
-    leave(step);
+    go({step});
   };
   return (
     <TLScreen
@@ -90,12 +101,11 @@ export function Wizard<Name extends string>({title, steps: given, initialStep}: 
     >
       {open.map((name) => {
         const isShown = name === visit.step;
-        const {view, startsWith = ''} = steps[name];
         return (
-          <View key={name + startsWith} style={{flex: 1, display: isShown ? 'flex' : 'none'}}>
-            {view({
-              next: (step = following) => isShown && leave(step),
-              finish: () => isShown && leave(name, true),
+          <View key={name + startOf(name)} style={{flex: 1, display: isShown ? 'flex' : 'none'}}>
+            {steps[name].view({
+              next: (step) => isShown && answer(name, step),
+              finish: () => isShown && go({isFinished: true}),
             })}
           </View>
         );

@@ -132,9 +132,10 @@ test('an answer can decide on the steps that follow; the form starts with all an
   await press('checkbox', 'Returned');
   await isAt('The reason');
   await press('tab', 'The kind');
-  expect(screen.queryByRole('tab')).toBeNull();
+  expect(screen.getByRole('tab', {name: 'The reason'})).toBeEnabled();
   await press('checkbox', 'Bought');
   await isAt('The orders');
+  expect(screen.queryByRole('tab', {name: 'The reason'})).toBeNull();
   await press('checkbox', 'YW');
   await press('button', 'Confirm');
   await isAt('The check');

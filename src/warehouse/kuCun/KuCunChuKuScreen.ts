@@ -18,14 +18,11 @@ export const KuCunChuKuScreen = creationWizard(({target: row}: WarehouseRoutes['
     creater,
     labels: textsBelow('screens:ku_cun_chu_ku.steps'),
     steps: (form) => ({
-      chu_ku_ming_xi: {
-        startsWith: '',
-        view: fillForm(getLineForm, (line) => {
-          const {storehouseId, storehouseName} = creater.initialFormValues;
-          creater.fill({itemsValue: {initialStorehouseId: storehouseId, items: [line]}});
-          return storehouseId && storehouseName ? 'que_ren_xin_xi' : 'chu_ku_cang_ku';
-        }),
-      },
+      chu_ku_ming_xi: fillForm(getLineForm, (line) => {
+        const {storehouseId, storehouseName} = creater.initialFormValues;
+        creater.fill({itemsValue: {initialStorehouseId: storehouseId, items: [line]}});
+        return storehouseId && storehouseName ? 'que_ren_xin_xi' : 'chu_ku_cang_ku';
+      }),
       chu_ku_cang_ku: pickValue(
         () => new StorehouseAuthorizedPicker(),
         ({value, label}) => {

@@ -53,6 +53,7 @@ export function CreateProductItemScreen({route}: ScreenProps<WarehouseRoutes, 'C
         },
         select_material: {
           label: t('create.product_item.steps.select_material'),
+          startsWith: `${storehouseId}`,
           view: ({next}) => (
             <ProductPickerView
               initialParams={{stockType: materialNotEmpty ? 'UPPER_ZERO' : 'ALL', storehouseId}}

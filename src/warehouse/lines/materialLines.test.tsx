@@ -103,7 +103,7 @@ test('a material is chosen from the stock of the storehouse, only once', async (
   expect((await submitted())?.items).toMatchObject([line]);
 });
 
-test('another storehouse, and a search that outlives the stock filter', async () => {
+test('another storehouse; the search and the stock filter outlive each other, and a look at the next step', async () => {
   open({needStorehouse: true});
   await press('button', 'Manual Add');
   await press('tab', 'Select Warehouse');
@@ -112,6 +112,11 @@ test('another storehouse, and a search that outlives the stock filter', async ()
   await userEvent.type(search, '灯布', {submitEditing: true});
   await press('checkbox', 'Only show materials with stock');
   await waitFor(() => expect(asked()).toMatchObject({storehouseId: 2, stockType: 'ALL', searchKey: '灯布'}));
+  await press('checkbox', 'CL0010');
+  await screen.findByLabelText('Quantity');
+  await press('tab', 'Select Material');
+  expect(screen.getByPlaceholderText('Search')).toHaveDisplayValue('灯布');
+  expect(screen.getByRole('checkbox', {name: 'Only show materials with stock'})).not.toBeChecked();
 });
 
 test('where no storehouse is asked for, stock plays no part; the last price is proposed', async () => {

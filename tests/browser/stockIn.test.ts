@@ -42,3 +42,26 @@ test('a new stock-in is booked once, also when the network breaks after it was s
   await expect(page.getByRole('button', {name: code, exact: true})).toBeVisible();
   expect(company.requests(`${PATH}/list/page`)).toHaveLength(3); // once for the form
 });
+
+test('a tap that closes the news of an edit presses nothing on the screen below', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'warehouse');
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, 'Warehouse Entry');
+  await page.getByRole('button', {name: /^RK/}).filter({hasText: 'Not Examined'}).first().click();
+  const examine = page.getByRole('button', {name: 'Examine', exact: true});
+  await examine.waitFor();
+  const {x = 0, y = 0} = (await examine.boundingBox()) ?? {};
+  await press(page, 'Edit');
+  await page.getByRole('textbox', {name: 'Remark'}).fill('Counted');
+  company.addFault({path: `${PATH}/saveOrUpdate`, delayMs: 300}); // else it would be a double tap
+  await press(page, 'Save');
+  await page.getByText('Saved', {exact: true}).waitFor();
+  await page.touchscreen.tap(x + 5, y + 5);
+  await expect(page.getByText('Counted', {exact: true})).toBeVisible();
+  expect(company.requests(`${PATH}/to/examine`)).toEqual([]);
+  await expect(examine).toBeVisible();
+});

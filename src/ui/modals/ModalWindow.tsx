@@ -62,6 +62,8 @@ function Backdrop({
     <View
       tabIndex={-1} // where a browser begins: it would frame the first link or button as if it were chosen
       onStartShouldSetResponder={() => !!onPressOutside}
+      // A touch browser clicks after the tap: that would press what the closing window uncovers.
+      onResponderEnd={(event) => event.preventDefault()}
       onResponderRelease={onPressOutside}
       style={[
         {

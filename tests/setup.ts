@@ -10,6 +10,9 @@ jest.mock(
 );
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+/** Tests read faster than people do. */
+jest.mock('../src/ui/modals/successTimes', () => ({TIME_TO_READ: 200, GLANCE: 200}));
+
 /** The phone's key chain, as long as a test file runs. */
 jest.mock('expo-secure-store', () => {
   const kept = new Map<string, string>();

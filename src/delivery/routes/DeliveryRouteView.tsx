@@ -60,9 +60,8 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const change = ({request, fail, ...words}: Change) =>
     runWithOverlay(overlay, {
       ...words,
-      run: () => writeOnce(() => request().promise),
+      run: () => writeOnce(() => request().promise).then(refresh),
       fail: (error) => overlay.showFail(fail, error, error instanceof SimpleHTTPError ? undefined : refresh),
-      then: refresh,
     });
 
   const generate = () => {

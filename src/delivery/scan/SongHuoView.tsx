@@ -17,9 +17,6 @@ import {SongHuoForm, type ScannedDelivery} from './SongHuoForm';
 
 const text = textsBelow('components:qr_code_handler.delivery');
 
-/** In milliseconds: so long the user sees that it is done, before the next code. */
-const SUCCESS_TIME = 1000;
-
 type SongHuoViewProps = {businessBill: BusinessOrder; onPressContineScan: () => void};
 
 /** Records that an order has gone out: at once, or with photos and the logistics number, as the company wants it. */
@@ -44,7 +41,6 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
       afterFail,
       loading: text('delivering'),
       success: text('delivery_success'),
-      successTime: SUCCESS_TIME,
       fail: text('delivery_failed'),
     });
 

@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useId, useRef} from 'react';
 import {View} from 'react-native';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {NotificationDocumentCreation} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -12,6 +13,7 @@ import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {isToBeExamined} from '../operations/examineOperations';
 import type {CreateDocument} from './CreateDocument';
 
 type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (id: number) => void};
@@ -41,6 +43,14 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     if (created.current) return; // it is saved: the form only waits for the message over it to close
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
+    const getFailTitle = (failure: unknown) => {
+      if (!created.current) return t('create_document_view.operation.save_fail');
+      if (!operation) return t('create_document_view.operation.follow_up_fail');
+      // After a lost answer it may be examined all the same.
+      return failure instanceof SimpleHTTPError
+        ? t('create_document_view.operation.not_examined')
+        : t('create_document_view.operation.fail', named);
+    };
     const create = async (saveValues: object) => {
       const {id, lacksChanges} = await creater.createDocument(saveValues);
       created.current = {id};
@@ -59,16 +69,13 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
         NotificationService.send(new NotificationDocumentCreation(creation));
         return creation;
       },
-      success: (isOperated) =>
-        isOperated
-          ? t('create_document_view.operation.success', named)
-          : t('create_document_view.operation.save_success'),
-      fail: (failure) => {
-        if (!created.current) overlay.showFail(t('create_document_view.operation.save_fail'), failure);
-        else if (operation) {
-          overlay.showFail(t('create_document_view.operation.fail', named), failure, finish);
-        } else overlay.showFail(t('create_document_view.operation.follow_up_fail'), failure, finish);
+      success: (isOperated) => {
+        if (isOperated) return t('create_document_view.operation.success', named);
+        return isToBeExamined(creater.getRequestParams().endPoint)
+          ? t('create_document_view.operation.not_examined')
+          : t('create_document_view.operation.save_success');
       },
+      fail: (failure) => overlay.showFail(getFailTitle(failure), failure, created.current && finish),
       then: finish,
     });
   };

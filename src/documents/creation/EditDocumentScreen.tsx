@@ -53,6 +53,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
       changes: findPlainValues(values, document),
       isSaved: (uploaded, current) => editor.isSaved(uploaded, current, document),
       loading: t('edit_document.saving'),
+      success: t('components:document_operation.saved'),
       fail: t('edit_document.save_failed'),
     });
   };

@@ -88,11 +88,12 @@ async function open(creater = new CreateStockIn(), privilege = 'Y') {
 }
 
 test.each([
-  ['is examined at once', 'Y'],
-  ['stays as it is where the user may not examine', 'N'],
-])('a new document is saved by its rule, shown, and %s', async (_, privilege) => {
+  ['is examined at once', 'Y', 'Examine Successful'],
+  ['stays as it is where the user may not examine', 'N', 'Saved, not examined yet'],
+])('a new document is saved by its rule, shown, and %s', async (_, privilege, message) => {
   const onSuccess = await open(new CreateStockIn({remark: 'Given'}), privilege);
   await press('button', 'Save');
+  expect(await screen.findByText(message)).toBeVisible();
   expect(await screen.findByText(`Given, examined: ${privilege}`)).toBeVisible();
   expect(saved().map(({body}) => body)).toEqual([
     expect.objectContaining({generateRule: 'AUTO', remark: 'Given', photo: 'a.jpg'}),
@@ -161,7 +162,7 @@ test('who may not see the list that would tell reads its name', async () => {
 });
 
 test.each([
-  ['the examination', new CreateStockIn(), 'Examine Failed', 'It is being counted'],
+  ['the examination', new CreateStockIn(), 'Saved, not examined yet', 'It is being counted'],
   ['what follows', new CreateFromAnother(), 'Saved, but a later step failed', 'The quotation has gone'],
 ])('a document that was saved is shown and not saved again when %s fails', async (_, creater, title, why) => {
   await open(creater);

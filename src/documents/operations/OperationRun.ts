@@ -5,6 +5,7 @@ import {
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
+import {GLANCE, TIME_TO_READ} from '@/ui/modals/successTimes';
 import type {LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperationViewProps} from './DocumentOperation';
@@ -179,7 +180,9 @@ export class OperationRun<Row extends object> {
   }
 
   private succeed(title: string) {
-    this.overlay.showSuccess(title);
+    // A document that leaves its list also closes the screen that shows it.
+    const isLeaving = this.props.operation.type === 'delete';
+    this.overlay.showSuccess(title, undefined, isLeaving ? TIME_TO_READ : GLANCE);
     return this.overlay.whenClosed();
   }
 

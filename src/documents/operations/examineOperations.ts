@@ -68,6 +68,10 @@ export function getExamineRequest(
   return {endPoint, params: {loginType: 'OLD_BILL_EXAMINE', billId, eventType}, method};
 }
 
+/** Whether somebody has to examine the documents that are saved under this path. */
+export const isToBeExamined = (savePath: string) =>
+  Object.values(modules).some(({path}) => savePath.startsWith(`/v1/api/${path}/bill/`));
+
 export function getCancelOperationInfo(moduleCode: DocumentModule) {
   const {right, path} = modules[moduleCode];
   return {operationCode: `${right}_CANC`, endPoint: `/v1/api/${path}/bill/to/cancel`};

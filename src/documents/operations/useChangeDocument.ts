@@ -41,9 +41,7 @@ type AnyChange<Row extends object> = {
 
   /** What the overlay says: while it works, after a success, and above a failure. */
   loading: string;
-  success?: string;
-  /** In milliseconds: how long the success shows, where it is worth more than a glance. */
-  successTime?: number;
+  success: string;
   fail: string;
 };
 
@@ -134,16 +132,14 @@ class DocumentChanges {
   }
 
   private async finish<Row extends object>(
-    {type, success, successTime, then}: AnyChange<Row>,
+    {type, success, then}: AnyChange<Row>,
     {document, isOutdated}: Saved<Row>,
   ) {
     const {overlay} = this;
-    const message = success ?? t('components:document_operation.saved');
-    if (success || overlay.isGone) overlay.showSuccess(message, undefined, successTime);
-    else overlay.dismiss();
+    overlay.showSuccess(success);
     await overlay.whenClosed();
     if (isOutdated && !overlay.isGone) {
-      overlay.showMessage(message, t('components:document_operation.not_reloaded'));
+      overlay.showMessage(success, t('components:document_operation.not_reloaded'));
       await overlay.whenClosed();
     }
     // This screen closes first: a detail below it may close when the change is announced.

@@ -11,9 +11,6 @@ import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {hasDebt} from '../oneBill/hasDebt';
 import {CreateShouKuanDanYWSK} from '../shouKuan/CreateShouKuanDanYWSK';
 
-/** In milliseconds: so long the user sees that the money is recorded, before the next code. */
-const SUCCESS_TIME = 1500;
-
 /** Receives the money for one scanned order after the other (扫码收款). */
 export class SaoMaShouKuanModule extends ScanQRCodeModule {
   protected override getView() {
@@ -31,8 +28,7 @@ function ReceiptOfOrder({order, onRequestContineScan}: QrCodeHandlerContext & {o
       overlay.showFail(undefined, t('business:one_bill.nothing_owed'), onRequestContineScan);
     }
   });
-  const finish = () =>
-    overlay.showSuccess(t('business:document.collection_success'), onRequestContineScan, SUCCESS_TIME);
+  const finish = () => overlay.showSuccess(t('business:document.collection_success'), onRequestContineScan);
   return (
     <>
       {hasDebt(order) && <CreateDocumentScreenView creater={creater} onRequestClose={finish} />}

@@ -203,6 +203,6 @@ test.each([
   await screen.findByRole('button', {name: 'Save'});
   for (const fault of faults) company().addFault(fault);
   for (const name of ['Save', ...presses]) await press('button', name);
-  expect(await screen.findByText(/^(Save Successful|Examined)/)).toBeVisible();
+  expect(await screen.findByText(/^(Saved|Examined)/)).toBeVisible();
   expect(company().requests(SAVE)).toHaveLength(sent);
 });

@@ -15,9 +15,6 @@ import {sendWork} from './workRequests';
 
 const text = textsBelow('components:sao_ma_kai_gong_result');
 
-/** In milliseconds: so long the user sees what was done, before the next code. */
-const SUCCESS_TIME = 1000;
-
 /** The server's answer where the work centre has completed the order before. */
 const ALREADY_COMPLETED = 10006;
 
@@ -56,7 +53,6 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
       loading: text('loading'),
       run: () => send(workCenter.id),
       success: text('success', {action}),
-      successTime: SUCCESS_TIME,
       fail: (error) => {
         if (isCompletedAlready(error)) offerToReverse(workCenter);
         else overlay.showFail(text('fail', {action}), error);
@@ -75,7 +71,6 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
       loading: text('reversing_complete'),
       run: () => writeOnce(() => sendWork('reverse', billId, id)),
       success: text('reverse_complete_success'),
-      successTime: SUCCESS_TIME,
       fail: text('reverse_complete_fail'),
       then: goOn,
     });

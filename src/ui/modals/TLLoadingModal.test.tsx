@@ -4,6 +4,7 @@ import {runWithOverlay} from './runWithOverlay';
 import {TLLoadingModal} from './TLLoadingModal';
 import {LoadingModalController} from './useLoadingModal';
 
+jest.unmock('./successTimes');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -23,7 +24,7 @@ test('what follows a success runs once, when the overlay has gone', async () => 
   act(() => overlay.showLoading('Saving'));
   act(() => overlay.showSuccess('Saved', next));
   expect(screen.getByText('Saved')).toBeVisible();
-  await pass(199);
+  await pass(999);
   expect(next).not.toHaveBeenCalled();
   await pass(1);
   act(() => overlay.onClose());
@@ -90,6 +91,17 @@ test('a double tap on what begins an upload does not cancel it, a later tap does
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
+test('a double tap does not close the success of quick work unread, a later tap does', async () => {
+  const {overlay} = openScreen();
+  act(() => overlay.showLoading('Saving'));
+  act(() => overlay.showSuccess('Saved'));
+  tapOn('Saved');
+  expect(screen.getByText('Saved')).toBeVisible();
+  await pass(300);
+  tapOn('Saved');
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
 test('a double tap on OK confirms once, and the action finds the overlay gone', () => {
   const {overlay} = openScreen();
   const action = jest.fn(() => expect(screen.queryByText('Sure?')).toBeNull());
@@ -130,7 +142,7 @@ describe('runWithOverlay', () => {
     expect(run).toHaveBeenCalledTimes(1);
     await pass(500);
     expect(screen.getByText('Saved')).toBeVisible();
-    await pass(200);
+    await pass(1000);
     expect(then.mock.calls).toEqual([['DD-1']]);
     press();
     expect(run).toHaveBeenCalledTimes(2);
@@ -148,6 +160,15 @@ describe('runWithOverlay', () => {
     act(() => runWithOverlay(overlay, {...work, success: undefined}));
     await pass(500);
     expect(then).toHaveBeenCalledTimes(1);
+  });
+
+  test('where the screen stays, a success is a glance', async () => {
+    const {overlay} = openScreen();
+    act(() => runWithOverlay(overlay, {...work, then: undefined}));
+    await pass(500);
+    expect(screen.getByText('Saved')).toBeVisible();
+    await pass(200);
+    expect(screen.queryByText('Saved')).toBeNull();
   });
 
   test('nothing follows on a screen that the user has left', async () => {

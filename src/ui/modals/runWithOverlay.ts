@@ -1,3 +1,4 @@
+import {GLANCE, TIME_TO_READ} from './successTimes';
 import type {LoadingModalController} from './useLoadingModal';
 
 type Work<Result> = {
@@ -6,8 +7,6 @@ type Work<Result> = {
   run: () => Promise<Result>;
   /** Shown for a moment when it has succeeded; without it the overlay just goes. A function words the result. */
   success?: string | ((result: Result) => string);
-  /** In milliseconds: how long the success shows, where it is worth more than a glance. */
-  successTime?: number;
   /** The title above the failure's text. A function shows the failure itself, by its kind. */
   fail: string | ((error: unknown) => void);
   /** What comes next, once the overlay has gone after a success. */
@@ -27,10 +26,7 @@ export function runWithOverlay<Result>(overlay: LoadingModalController, work: Wo
   void finish(overlay, work);
 }
 
-async function finish<Result>(
-  overlay: LoadingModalController,
-  {run, success, successTime, fail, then}: Work<Result>,
-) {
+async function finish<Result>(overlay: LoadingModalController, {run, success, fail, then}: Work<Result>) {
   let result: Result;
   try {
     result = await run();
@@ -42,7 +38,7 @@ async function finish<Result>(
     overlay.isBusy = false;
   }
   const next = then && (() => then(result));
-  if (success)
-    overlay.showSuccess(typeof success === 'string' ? success : success(result), next, successTime);
+  const message = typeof success === 'function' ? success(result) : success;
+  if (message) overlay.showSuccess(message, next, next ? TIME_TO_READ : GLANCE);
   else overlay.dismiss(next);
 }

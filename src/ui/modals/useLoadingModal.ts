@@ -3,6 +3,7 @@ import {createServiceHook} from '@/core/state/createServiceHook';
 import {StatefulService} from '@/core/state/StatefulService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {ToastService} from '../toasts/ToastService';
+import {TIME_TO_READ} from './successTimes';
 
 type Callback = () => void;
 
@@ -49,9 +50,13 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
     return this.window === 'gone';
   }
 
-  /** The second tap of a double tap lands on the overlay that the first one opened: it must not cancel the work. */
+  /**
+   * The second tap of a double tap lands on the overlay that the first one opened: it must neither cancel the work nor
+   * close its success unread.
+   */
   get hasJustBegun() {
-    return isWork(this.state.status) && Date.now() - this.workStart < DOUBLE_TAP;
+    const {status} = this.state;
+    return (isWork(status) || status === 'success') && Date.now() - this.workStart < DOUBLE_TAP;
   }
 
   /** For the overlay alone: the screen itself isn't drawn again when the content changes. */
@@ -80,7 +85,7 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
     if (this.isGone) ToastService.showError(StringUtils.join(': ', title, desc));
   };
 
-  showSuccess = (title?: string, onDismiss?: Callback, hideAfterMs = 200) => {
+  showSuccess = (title?: string, onDismiss?: Callback, hideAfterMs = TIME_TO_READ) => {
     this.show({status: 'success', title, onDismiss});
     if (this.isGone && title) {
       ToastService.show({message: title, type: 'success', duration: 1500, placement: 'top'});

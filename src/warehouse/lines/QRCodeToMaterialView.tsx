@@ -16,9 +16,6 @@ import type {ProductItemOptions, ProductItemValues} from './ProductItemValues';
 
 type QRCodeToMaterialViewProps = QrCodeHandlerContext & {options: ProductItemOptions; add: AddMaterial};
 
-/** So long the user sees which material was added, before the next code. */
-const SUCCESS_TIME = 1000;
-
 /** Asks for the quantity of the material whose code was read. */
 export function QRCodeToMaterialView({
   qrCodeContent,
@@ -63,7 +60,7 @@ export function QRCodeToMaterialView({
     }
     const {productName = '', productCode = ''} = line;
     const added = t('qr_code_to_material_view.material_added', {productName, productCode});
-    overlay.showSuccess(added, onRequestContineScan, SUCCESS_TIME);
+    overlay.showSuccess(added, onRequestContineScan);
   };
   return (
     <View style={{flex: 1}}>

@@ -21,7 +21,7 @@ const contents: Record<string, (overlay: LoadingModalController) => void> = {
   'Loading with cancel': (overlay) =>
     overlay.showLoading('Uploading 12 photos of the installation to the server', overlay.onClose),
   Progress: (overlay) => overlay.showProgress(37.5, 'Examining 3 of 8', overlay.onClose),
-  Success: (overlay) => overlay.showSuccess('Saved', undefined, 1000),
+  Success: (overlay) => overlay.showSuccess('Saved'),
   Failure: (overlay) => overlay.showFail('The order was not saved', new Error('No connection.')),
   'Long failure': (overlay) => overlay.showFail('The installation order could not be saved', longText),
   'Failure after success': (overlay) => {

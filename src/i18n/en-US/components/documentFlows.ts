@@ -3,6 +3,7 @@ export const documentFlowTextsEnUS = {
   'create_document_view.operation.save': 'Save',
   'create_document_view.operation.saving': 'Saving',
   'create_document_view.operation.save_success': 'Save Successful',
+  'create_document_view.operation.not_examined': 'Saved, not examined yet',
   'create_document_view.operation.save_fail': 'Save Failed',
   'create_document_view.operation.processing': 'Processing {{operation}}',
   'create_document_view.operation.success': '{{operation}} Successful',

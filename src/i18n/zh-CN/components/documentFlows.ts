@@ -6,6 +6,7 @@ export const documentFlowTextsZhCN: Translation<typeof documentFlowTextsEnUS> = 
   'create_document_view.operation.save': '保存',
   'create_document_view.operation.saving': '正在保存',
   'create_document_view.operation.save_success': '保存成功',
+  'create_document_view.operation.not_examined': '已保存，尚未审核',
   'create_document_view.operation.save_fail': '保存失败',
   'create_document_view.operation.processing': '正在{{operation}}',
   'create_document_view.operation.success': '{{operation}}成功',

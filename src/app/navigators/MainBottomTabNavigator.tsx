@@ -55,8 +55,13 @@ export function MainBottomTabNavigator() {
         tabBarAllowFontScaling: false, // as on iOS: larger labels would be cut
         // The bar would squeeze the label, and cut its lower edge off.
         tabBarLabelStyle: {fontSize: fontSizes['2xs'], lineHeight: 13, flexShrink: 0},
+        // The library gives browsers a link, but no page lies at its address.
         tabBarButton: (props) => (
-          <PlatformPressable {...props} android_ripple={{color: colors.TertiaryLabelColor}} />
+          <PlatformPressable
+            {...props}
+            href={undefined}
+            android_ripple={{color: colors.TertiaryLabelColor}}
+          />
         ),
         header: ({options}) => <TLNavigationBar title={options.title} showBackButton={false} />,
       }}

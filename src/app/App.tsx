@@ -4,6 +4,7 @@ import {hide as hideSplashScreen} from 'expo-splash-screen';
 import {useEffect, useState} from 'react';
 import {InteractionManager, Platform, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {documentTitle} from '@/core/navigation/documentTitle';
 import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
 import {useLoginStatus} from '@/core/state/TLLoginStatusService';
 import {KeyboardProvider} from '@/forms/KeyboardArea';
@@ -27,7 +28,7 @@ export function App() {
   const theme = useNavigationTheme();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <NavigationContainer theme={theme}>
+      <NavigationContainer theme={theme} documentTitle={documentTitle}>
         <QueryClientProvider client={client}>
           <TLThemeProvider>
             <TLToastProvider>

@@ -195,3 +195,19 @@ test('a tab goes when the server takes its last module away', async ({openApp, c
   await expect(page.getByRole('tab', {name: 'Charts'})).toBeHidden();
   await expect(home(page)).toBeVisible();
 });
+
+test('the tab of the browser has the title of the screen; a tab of the app opens no page there', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await expect(page).toHaveTitle('Orvanta');
+  await logIn(page, company.webPort);
+  await page.getByRole('tab', {name: 'Workbench'}).click({modifiers: ['Control']});
+  await expect(page).toHaveTitle('Workbench');
+  await press(page, 'Warehouse Entry');
+  await expect(page).toHaveTitle('Stock-in Order');
+  await press(page, 'Back');
+  await expect(page).toHaveTitle('Workbench');
+  expect(page.context().pages()).toHaveLength(1);
+});

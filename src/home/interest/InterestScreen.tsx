@@ -12,13 +12,15 @@ import {SwipePages} from './SwipePages';
 export function InterestScreen({route}: ScreenProps<HomeRoutes, 'Interest'>) {
   const {moduleCodes, initialIndex} = route.params;
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
+  const titles = moduleCodes.map(moduleName);
   return (
     <TLScreen
       bar={
         <TLNavigationBar
+          title={titles[selectedIndex]}
           renderBarMiddleItems={(width, height) => (
             <InterestTabBar
-              titles={moduleCodes.map(moduleName)}
+              titles={titles}
               selectedIndex={selectedIndex}
               width={width}
               height={height}

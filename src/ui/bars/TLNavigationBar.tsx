@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDocumentTitle} from '@/core/navigation/documentTitle';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '../FittingText';
@@ -30,6 +31,7 @@ export function useNavigationBarHeight() {
 }
 
 export type TLNavigationBarProps = {
+  /** The tab of a browser has it too, also where something else stands in its place here. */
   title?: string;
   showBackButton?: boolean;
   zIndex?: number;
@@ -55,6 +57,7 @@ export function TLNavigationBar({
   const {left, right} = useSafeAreaInsets();
   const {width} = useWindowDimensions();
   const height = useNavigationBarHeight();
+  useDocumentTitle(title);
   const sideWidth = Math.floor(width * (widerLeftRightContainer ? 0.3 : 0.18));
   const side = {
     flexDirection: 'row',

@@ -27,6 +27,7 @@ export function TLNavigationBarSegmented({
   return (
     <TLNavigationBar
       {...bar}
+      title={values[selectedIndex]}
       renderBarMiddleItems={(width) => (
         <BarSegments {...{values, selectedIndex, fontSize, onChangedIndex, width}} />
       )}

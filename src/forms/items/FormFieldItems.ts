@@ -26,9 +26,10 @@ export abstract class FormFieldItems<
   }
 
   protected getItemsOn(value: Value | undefined) {
-    const items = (value && 'items' in value ? value.items : value) as readonly ItemOf<Value>[] | undefined;
+    const held: ItemsValue = value ?? [];
+    const items = ('length' in held ? held : (held.items ?? [])) as readonly ItemOf<Value>[];
     const {switchKey} = this;
-    return (items ?? []).filter((item) => switchKey === undefined || item[switchKey]);
+    return items.filter((item) => switchKey === undefined || item[switchKey]);
   }
 
   protected getEmptyError(title: string) {

@@ -146,6 +146,14 @@ test('a sales order is outsourced with those of its items that others make', asy
   });
 });
 
+test('without a sales order the items are typed in', async () => {
+  await logIn(company());
+  renderScreen(<CreateWaiXieDanScreen route={{params: {}}} />, routes);
+  await press('button', 'Skip');
+  await press('button', 'KH');
+  expect(await screen.findByRole('button', {name: 'Add New'})).toBeVisible();
+});
+
 test('an order that has been paid shows at once that nothing is owed', async () => {
   await logIn(company());
   const list = new WaiXieList('WXGL', {examined: 'Y', paied: 'N', gathered: 'N'});

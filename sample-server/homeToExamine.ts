@@ -12,6 +12,7 @@ const waiting: Waiting[] = [
   {group: 'YWDS', code: 'AZD', label: '安装单', kind: 'anZhuang', right: 'SETU_EXAM'},
   {group: 'ZZDS', code: 'LLD', label: '领料单', kind: 'lingLiao', right: 'GET_EXAM'},
   {group: 'WXDS', code: 'WXD', label: '外协单', kind: 'waiXie', right: 'COOP_EXAM'},
+  {group: 'WXDS', code: 'WXSHD', label: '外协收货单', kind: 'shouHuo', right: 'GATH_EXAM'},
   {group: 'CGDS', code: 'CGD', label: '采购单', kind: 'caiGou', right: 'PURC_BUY_EXAM', billType: 'BUY'},
   {group: 'CGDS', code: 'THD', label: '退货单', kind: 'caiGou', right: 'PURC_BACK_EXAM', billType: 'BACK'},
   {group: 'KCDS', code: 'LKD', label: '入库单', kind: 'ruKu', right: 'IN_EXAM'},
@@ -25,6 +26,8 @@ const waiting: Waiting[] = [
   {group: 'ZWDS', code: 'TZD', label: '调账单', kind: 'tiaoZhang', right: 'ADJU_EXAM'},
   {group: 'ZWDS', code: 'KPD', label: '开票单', kind: 'kaiPiao', right: 'INVO_EXAM'},
   {group: 'ZWDS', code: 'ZZQKD', label: '转账取款单', kind: 'zhuanZhang', right: 'TRAN_EXAM'},
+  {group: 'ZWDS', code: 'ZJJRD', label: '资金借入单', kind: 'ziJin', right: 'LOAN_IN_EXAM', billType: 'IN'},
+  {group: 'ZWDS', code: 'ZJJCD', label: '资金借出单', kind: 'ziJin', right: 'LOAN_OUT_EXAM', billType: 'OUT'},
   {group: 'JXDS', code: 'CZD', label: '产值单', kind: 'chanZhi', right: 'OV_EXAM'},
 ];
 

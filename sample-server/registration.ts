@@ -1,6 +1,6 @@
 import {ServerEndpoints} from '../src/core/net/ServerEndpoints';
 import {Refusal, stafferOf, textOf, type Answers, type Call} from './answers';
-import {processes} from './company/catalogue';
+import {processes, workCenters} from './company/catalogue';
 import type {Company} from './company/Company';
 import {now} from './company/time';
 import type {Fields, Row} from './documents/KindData';
@@ -46,6 +46,10 @@ export const signedBy = (call: Call) => ({
 });
 
 export const itemsOf = (order?: Row) => (order?.items ?? []) as (Fields & {id: number; wcId: number})[];
+
+/** Nobody registers what is handed out by itself. */
+const isRegistered = ({wcId}: {wcId: number}) =>
+  workCenters.some(({id, flowAuto}) => id === wcId && flowAuto === 'N');
 
 export const processesAt = (wcIds: number[]) => processes.filter(({wcId}) => wcIds.includes(wcId));
 
@@ -145,7 +149,7 @@ function tellWorkCenters(company: Company, orderId: number) {
 export const registrationAnswers: Answers = {
   'GET /v1/api/scan/code/project/detail/:billCode': (call) => {
     const wcId = Number(call.sent.wcId);
-    return itemsOf(yeWu.find(call)).filter((item) => !wcId || item.wcId === wcId);
+    return itemsOf(yeWu.find(call)).filter((item) => (wcId ? item.wcId === wcId : isRegistered(item)));
   },
   'GET /v1/api/scan/code/wp/list/:itemId': ({company, sent}) => {
     const itemId = Number(sent.itemId);

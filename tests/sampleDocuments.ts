@@ -1,4 +1,5 @@
 /** What the sample company has, for tests that need a document of a certain kind. */
+export {workCenters} from '../sample-server/company/catalogue';
 export {anZhuang} from '../sample-server/documents/anZhuang';
 export type {Fields} from '../sample-server/documents/KindData';
 export {songHuo} from '../sample-server/documents/songHuo';

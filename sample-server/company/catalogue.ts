@@ -10,12 +10,12 @@ export const tallySets = numbered([
   {name: 'Huacai Signs International', innerBusi: 'Y'},
 ]);
 
-/** Each has its people in one department. */
+/** Each has its people in one department. `flowAuto`: its work is handed out by itself. */
 export const workCenters = numbered([
-  {wcName: '喷绘写真', plan: 'N', departmentId: 7},
-  {wcName: '雕刻字牌', plan: 'Y', departmentId: 8},
-  {wcName: '灯箱焊接', plan: 'Y', departmentId: 8},
-  {wcName: '后道包装', plan: 'N', departmentId: 8},
+  {wcName: '喷绘写真', plan: 'N', flowAuto: 'N', departmentId: 7},
+  {wcName: '雕刻字牌', plan: 'Y', flowAuto: 'N', departmentId: 8},
+  {wcName: '灯箱焊接', plan: 'Y', flowAuto: 'N', departmentId: 8},
+  {wcName: '后道包装', plan: 'N', flowAuto: 'Y', departmentId: 8},
 ]);
 
 /** Steps of production. A price is for one piece; a `percent` is that share of the item's amount instead. */

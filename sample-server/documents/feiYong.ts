@@ -18,7 +18,7 @@ export const feiYong = new DocumentKind({
     const orders = latestOrders(company, COUNT, 60, ({examined}) => examined === 'Y');
     return Array.from({length: COUNT}, (_, index) => {
       const age = ageAt(index, COUNT, 45);
-      const maker = chance.pick(company.staff);
+      const maker = chance.pick(company.staffOf(2, 3, 4, 6, 9, 10, 11));
       const tallySetId = chance.pick([1, 1, 2]);
       return {
         ...madeBy(maker, '冯静', age, chance),

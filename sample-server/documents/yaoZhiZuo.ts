@@ -56,7 +56,7 @@ export const yaoZhiZuo: DocumentKind = new DocumentKind({
     latestOrders(company, 400, 60, ({examined}) => examined === 'Y').flatMap(({order}) =>
       workCenters
         .filter(({id}) => itemsAt(order, id).length)
-        .map(({id: wcId}) => {
+        .map(({id: wcId, flowAuto}) => {
           const isDone = order.completed === 'Y';
           const progress = isDone ? 100 : chance.pick([0, 0, 0, 25, 60]);
           return {
@@ -67,7 +67,7 @@ export const yaoZhiZuo: DocumentKind = new DocumentKind({
             urgentFlag: order.urge,
             maked: progress ? 'Y' : 'N',
             wcComp: isDone ? 'Y' : 'N',
-            flowAuto: chance.flag(0.25),
+            flowAuto,
             completeTime: order.completeTime,
           };
         }),

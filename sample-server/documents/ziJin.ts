@@ -16,7 +16,7 @@ export const ziJin = new DocumentKind({
   number: ['billCode', 'JK'],
   seed: (company, chance) =>
     Array.from({length: COUNT}, (_, index) => {
-      const age = ageAt(index, COUNT, 60);
+      const age = ageAt(index, COUNT, 40);
       const maker = chance.pick(company.staffOf(11));
       const billType = chance.pick(['OUT', 'IN'] as const);
       const tallySetId = chance.pick([1, 1, 2]);

@@ -32,7 +32,7 @@ async function open(user: string) {
 const row = (title: string) => screen.queryByRole('button', {name: new RegExp(`^${title}`)});
 
 test('users see the defaults that they may set', async () => {
-  await open('warehouse');
+  await open('worker');
   expect(row('Default Scan Warehouse')).toHaveTextContent(/Not Set/);
   expect(row('Default Receiving Account')).toBeNull();
   expect(row('Default Output Person')).toBeNull();

@@ -1,5 +1,5 @@
 import {screen, waitFor} from '@testing-library/react-native';
-import {yeWu, type Fields} from '../../../tests/sampleDocuments';
+import {workCenters, yeWu, type Fields} from '../../../tests/sampleDocuments';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
@@ -15,11 +15,12 @@ const company = sampleCompany();
 const changed = changedDocuments();
 beforeEach(() => logIn(company()));
 
-/** An order that so many work centres make. */
-function findOrder(count: number) {
+/** An order by how each of its work centres starts: "N" by hand, "Y" by itself. */
+function findOrder(flowAuto: string) {
   const order = yeWu.rows(company().company).find(({items, examined, completed}) => {
-    const wcIds = new Set((items as Fields[]).map(({wcId}) => wcId));
-    return examined === 'Y' && completed === 'N' && wcIds.size === count;
+    const makers = workCenters.filter(({id}) => (items as Fields[]).some(({wcId}) => wcId === id));
+    const isMeant = makers.map((maker) => maker.flowAuto).join('') === flowAuto;
+    return examined === 'Y' && completed === 'N' && isMeant;
   });
   return {id: order?.id, billCode: String(order?.billCode)};
 }
@@ -29,8 +30,8 @@ const eventsOf = (path: string) =>
     .requests(path)
     .map(({body}) => (body as Fields).eventType);
 
-test('at a single work centre the work starts without a tap, and the next code follows', async () => {
-  const {id, billCode} = findOrder(1);
+test('at the only work centre that starts by hand no tap is needed, and the next code follows', async () => {
+  const {id, billCode} = findOrder('NY');
   const goOn = scanCode(SaoMaKaiGongModule, billCode);
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(company().requests(START)).toHaveLength(1);
@@ -39,7 +40,7 @@ test('at a single work centre the work starts without a tap, and the next code f
 });
 
 test('of several work centres the user chooses, and may choose another one', async () => {
-  const goOn = scanCode(SaoMaWanGongModule, findOrder(2).billCode);
+  const goOn = scanCode(SaoMaWanGongModule, findOrder('NN').billCode);
   expect(await screen.findAllByRole('button', {name: /Manual Dispatch/})).toHaveLength(2);
   expect(eventsOf(COMPLETE)).toEqual([]);
   await press('button', '.*Manual Dispatch');
@@ -48,7 +49,7 @@ test('of several work centres the user chooses, and may choose another one', asy
 });
 
 test('what is completed already can be reversed, but not after a completion whose answer was lost', async () => {
-  const {billCode} = findOrder(1);
+  const {billCode} = findOrder('N');
   company().addFault({path: COMPLETE, isCarriedOut: true, drop: true, times: 1});
   const goOn = scanCode(SaoMaWanGongModule, billCode);
   expect(await screen.findByText(/^Complete Failed/)).toBeVisible();
@@ -75,7 +76,7 @@ test('a foreign code reaches the server whole; the user reads what to do, and th
 });
 
 test('the progress of a single work centre shows at once', async () => {
-  scanCode(SaoMaChaXunJinDuModule, findOrder(1).billCode);
+  scanCode(SaoMaChaXunJinDuModule, findOrder('N').billCode);
   expect((await screen.findAllByText('Not Started')).length).toBeGreaterThan(0);
   expect(screen.queryByRole('button', {name: 'Select Work Center'})).toBeNull();
 });

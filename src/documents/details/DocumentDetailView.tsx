@@ -34,7 +34,7 @@ export function DocumentDetailView<Row extends object>({
   onDocumentDeleted,
 }: DocumentDetailViewProps<Row>) {
   const {colors} = useAppTheme();
-  const {run, view} = useRunningOperation<Row>(documentName, documentDetail);
+  const {run, view} = useRunningOperation<Row>({documentName, documentDetail, isInDetail: true});
   const client = useQueryClient();
   const queryKey = ['DocumentDetail', useId()];
   const {data, error, isFetching, refetch} = useQuery({

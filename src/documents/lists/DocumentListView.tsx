@@ -85,7 +85,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     if (updateCount) update();
   }, [updateCount]);
 
-  const {run, view} = useRunningOperation<Row>(documentName, documentList.documentDetail);
+  const {documentDetail} = documentList;
+  const {run, view} = useRunningOperation<Row>({documentName, documentDetail});
   const area = useRef<View>(null);
   const list = useRef<FlatList>(null);
 

@@ -25,7 +25,7 @@ function List() {
 /** Goes back once its document has gone. */
 function Detail() {
   const navigation = useNavigation();
-  const {run, view} = useRunningOperation<{id: number}>('Stock-in');
+  const {run, view} = useRunningOperation<{id: number}>({documentName: 'Stock-in'});
   useNotificationHandler((notification) => {
     if (notification instanceof NotificationDocumentOperationFinish) navigation.goBack();
   });

@@ -10,6 +10,8 @@ export type DocumentOperationViewProps<Row extends object = object> = {
   documentName: string;
   /** Reads one of the documents, where the kind can. */
   documentDetail?: DocumentDetail<Row>;
+  /** The screen shows one document, and closes when that leaves its list. */
+  isInDetail?: boolean;
   operation: DocumentOperation<Row>;
   targets: DocumentRecord<Row>[];
   /** Every view ends with it: a notification may speak of another operation. */

@@ -180,9 +180,9 @@ export class OperationRun<Row extends object> {
   }
 
   private succeed(title: string) {
-    // A document that leaves its list also closes the screen that shows it.
-    const isLeaving = this.props.operation.type === 'delete';
-    this.overlay.showSuccess(title, undefined, isLeaving ? TIME_TO_READ : GLANCE);
+    const {operation, isInDetail} = this.props;
+    const closesScreen = isInDetail && operation.type === 'delete';
+    this.overlay.showSuccess(title, undefined, closesScreen ? TIME_TO_READ : GLANCE);
     return this.overlay.whenClosed();
   }
 

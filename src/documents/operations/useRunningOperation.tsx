@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import type {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RowView} from '../RowView';
 import type {DocumentOperation, DocumentOperationViewProps} from './DocumentOperation';
@@ -13,8 +12,7 @@ type Running<Row extends object> = Pick<DocumentOperationViewProps<Row>, 'operat
 
 /** The operation that the user has pressed. Its view lies over the documents until it closes. */
 export function useRunningOperation<Row extends object>(
-  documentName: string,
-  documentDetail?: DocumentDetail<Row>,
+  screen: Pick<DocumentOperationViewProps<Row>, 'documentName' | 'documentDetail' | 'isInDetail'>,
 ) {
   const [running, setRunning] = useState<Running<Row>>();
   const close = (key: string) => setRunning((now) => (now?.key === key ? undefined : now));
@@ -25,9 +23,8 @@ export function useRunningOperation<Row extends object>(
     },
     view: running && (
       <running.View
+        {...screen}
         key={running.key}
-        documentName={documentName}
-        documentDetail={documentDetail}
         operation={running.operation}
         targets={running.targets}
         onRequestClose={() => close(running.key)}

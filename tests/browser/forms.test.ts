@@ -1,11 +1,10 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {logIn, openModule, press} from './steps';
 
 async function openNewStockIn(page: Page, port: number) {
   await logIn(page, port, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   await press(page, 'New Warehouse Entry');
 }
 
@@ -54,8 +53,7 @@ test('a long text shows its beginning once another screen has covered it', async
 test('the return key ends a text whose box has several lines', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort);
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   await page.getByRole('button', {name: /^RK/}).first().click();
   await press(page, 'Void');
   const reason = page.getByRole('textbox', {name: 'Reason'});

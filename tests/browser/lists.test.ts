@@ -1,11 +1,10 @@
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {logIn, openModule} from './steps';
 
 test('an arrow leads to the operations that a card has no room for', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'production');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Auto Task Assignment');
+  await openModule(page, 'Auto Task Assignment');
   await page.getByRole('button', {name: 'More operations'}).first().click();
   const operations = page.getByRole('toolbar').last();
   const arrow = operations.locator('[tabindex="-1"]');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {goBackByKey, logIn, press} from './steps';
+import {goBackByKey, logIn, openModule, press} from './steps';
 
 /** What the app says and shows when stock-ins are saved, but the answers are late, wrong or lost. */
 
@@ -12,8 +12,7 @@ const cards = (page: Page) => page.getByRole('button', {name: /^RK/});
 /** Gives the number of the newest stock-in. */
 async function openList(page: Page, port: number) {
   await logIn(page, port, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   return (await cards(page).first().getAttribute('aria-label')) ?? '';
 }
 

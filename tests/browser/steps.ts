@@ -38,10 +38,14 @@ export async function logIn(page: Page, port: number, name = 'boss') {
   await home(page).waitFor();
 }
 
+export async function openModule(page: Page, name: string) {
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await press(page, name);
+}
+
 /** Leaves a new stock-in ready to be saved. */
 export async function fillStockIn(page: Page) {
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   await press(page, 'New Warehouse Entry');
   await press(page, 'Manual Add');
   await page.getByRole('checkbox', {name: /^CL/}).first().click();

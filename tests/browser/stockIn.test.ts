@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {fillStockIn, logIn, press} from './steps';
+import {fillStockIn, logIn, openModule, press} from './steps';
 
 const PATH = '/v1/api/in/bill';
 
@@ -9,8 +9,7 @@ test('a warehouse keeper examines a stock-in, and the list behind it shows so wi
 }) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   const card = page.getByRole('button', {name: /^RK/}).filter({hasText: 'Not Examined'}).first();
   const code = (await card.getAttribute('aria-label')) ?? '';
   await card.click();
@@ -49,8 +48,7 @@ test('a tap that closes the news of an edit presses nothing on the screen below'
 }) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   await page.getByRole('button', {name: /^RK/}).filter({hasText: 'Not Examined'}).first().click();
   const examine = page.getByRole('button', {name: 'Examine', exact: true});
   await examine.waitFor();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {fillStockIn, home, logIn, press} from './steps';
+import {fillStockIn, home, logIn, openModule, press} from './steps';
 
 const LOGIN = '/v1/api/login';
 
@@ -72,8 +72,7 @@ test('a server that always refuses one path keeps nobody from working', async ({
   });
   const page = await openApp();
   await logIn(page, company.webPort, 'warehouse');
-  await page.getByRole('tab', {name: 'Workbench'}).click();
-  await press(page, 'Warehouse Entry');
+  await openModule(page, 'Warehouse Entry');
   await expect(page.getByText('Not for you')).toBeVisible();
   await press(page, 'Back');
   await expect(home(page)).toBeVisible();

@@ -42,7 +42,7 @@ export type DocumentCardContent = {
   heading?: string | null;
   /** In colour behind the heading. */
   headingAmount?: string;
-  /** Small behind the heading, which needs all its lines then: a limit would cut the note off. */
+  /** Small behind the heading. */
   headingNote?: string | null;
   /** 3 unless it is told, and 0 for as many as it takes. */
   headingLines?: number;
@@ -125,7 +125,11 @@ const besideCode = {
 function Heading({heading, headingAmount, headingNote, headingLines}: DocumentCardContent) {
   const {colors, fontSizes} = useAppTheme();
   return (
-    <TLGenericListItemHeading heading={heading} subheading={headingAmount} numberOfLines={headingLines}>
+    <TLGenericListItemHeading
+      heading={heading}
+      subheading={headingAmount}
+      numberOfLines={headingNote ? 0 : headingLines} // a limit would cut the note off
+    >
       {headingNote && (
         <>
           {heading}

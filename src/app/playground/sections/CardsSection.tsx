@@ -63,7 +63,6 @@ const StockCard = createDocumentCard<Material>(({name, storehouse, address, pict
   code: 'CL-00128',
   heading: name,
   headingNote: storehouse,
-  headingLines: 0,
   rows: [
     {
       title: 'Quantity: ',

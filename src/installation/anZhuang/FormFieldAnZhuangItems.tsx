@@ -1,3 +1,4 @@
+import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldHeading, fact} from '@/forms/fields/layoutFields';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
@@ -7,7 +8,7 @@ import {FormField, type FormViewItemProps} from '@/forms/FormField';
 import {FormFieldImages} from '@/forms/images/FormFieldImages';
 import {FormFieldItems} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
-import type {InstallationItemValues} from './anZhuangDanValues';
+import {isPricedAsSold, type InstallationItemValues} from './anZhuangDanValues';
 
 /** What an order installs of its sales order. Items that are switched off are left for another one. */
 export class FormFieldAnZhuangItems extends FormFieldItems<InstallationItemValues[]> {
@@ -32,6 +33,10 @@ function FormViewItemAnZhuangItems(row: FormViewItemProps<FormFieldAnZhuangItems
   );
 }
 
+/** Some users may not know what installing costs, and some not what the company sells for. */
+const showsPrices = () =>
+  OperationService.showSetupBillCost && (OperationService.showBusinessBillCost || !isPricedAsSold());
+
 const getItemText = (item: InstallationItemValues) => ({
   heading: item.projectName,
   picture: item.images[0],
@@ -42,14 +47,14 @@ const getItemText = (item: InstallationItemValues) => ({
     {title: text('make_require'), desc: item.makeRequire},
     {title: text('order_quantity'), desc: item.orderQuantity},
     {title: text('current_setup'), desc: item.currentSetupQuantity, isFilledIn: true},
-    {title: text('unit_price'), desc: item.unitPrice, isFilledIn: true},
+    ...(showsPrices() ? [{title: text('unit_price'), desc: item.unitPrice, isFilledIn: true}] : []),
     {title: text('remark'), desc: item.remark, isFilledIn: true},
   ],
 });
 
 const formText = textsBelow('business:anzhuangdan_item_form');
 
-/** How much of an item is installed, and for what price. */
+/** How much of an item is installed, and for what price. One that isn't shown stays as it is. */
 class AnZhuangDanItemForm extends Form<InstallationItemValues> {
   override submitButtonPosition = 'endOfContent' as const;
 
@@ -65,7 +70,8 @@ class AnZhuangDanItemForm extends Form<InstallationItemValues> {
         title: formText('current_setup'),
         required: true,
       }),
-      new FormFieldNumber({fieldName: 'unitPrice', title: formText('unit_price'), fractionDigits: 2}),
+      showsPrices() &&
+        new FormFieldNumber({fieldName: 'unitPrice', title: formText('unit_price'), fractionDigits: 2}),
       typed(formText('remark'), 'remark'),
     ].filter((field) => field instanceof FormField);
   }

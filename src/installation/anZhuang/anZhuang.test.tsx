@@ -1,10 +1,11 @@
-import {screen} from '@testing-library/react-native';
+import {screen, userEvent} from '@testing-library/react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Privilege} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {documentRoutes} from '@/documents/routes';
 import {FormState} from '@/forms/FormState';
+import {FormView} from '@/forms/FormView';
 import {formRoutes} from '@/forms/routes';
 import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
@@ -101,6 +102,30 @@ test('an order that installs nothing is not sent', () => {
   const form = new FormState(new AnZhuangDanForm({...anZhuangDanModelToFormValuesModel(order), items}));
   expect(form.submit()).toBeUndefined();
   expect(form.toldError('items')).toBe('Installation Details is required!');
+});
+
+test.each([
+  ['anybody', 'BUSI', [], true],
+  ['those who may not know what installing costs', undefined, ['NO_SETU_COST'], false],
+  ['those who may not know selling prices, where it is sold at such', 'BUSI', ['NO_BUSI_COST'], false],
+  ['them, where installing has a price of its own', undefined, ['NO_BUSI_COST'], true],
+])('the price of an item and %s', async (_, setuBillCost, rights, isShown) => {
+  SystemConfigService.data = {setuBillCost};
+  OperationService.load(
+    rights.map((code) => ({code}) as Privilege),
+    false,
+  );
+  const save = jest.fn<void, [InstallationFormValues]>();
+  const items = [{id: 1, projectName: 'Letters', currentSetupQuantity: 2, unitPrice: 15.5}];
+  const form = new AnZhuangDanForm(anZhuangDanModelToFormValuesModel({...order, items}));
+  renderScreen(<FormView form={form} onSubmitFormValues={save} />, formRoutes);
+  expect(screen.queryAllByText(/15\.5/)).toHaveLength(isShown ? 1 : 0);
+  await press('button', 'Letters');
+  await userEvent.type(await screen.findByLabelText(/^This Installation/), '0');
+  expect(screen.queryAllByDisplayValue('15.5')).toHaveLength(isShown ? 1 : 0);
+  await press('button', 'Submit');
+  await press('button', 'Submit');
+  expect(anZhuangDanFormValuesToSaveOrUpdateModel(save.mock.lastCall![0])).toMatchObject({cost: 310});
 });
 
 test.each([

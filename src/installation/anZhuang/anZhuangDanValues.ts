@@ -27,6 +27,9 @@ export type InstallationItemValues = Partial<Omit<InstallationItem, 'currentSetu
   summary: string;
 };
 
+/** The company sells its installations at the price of what they install. In others they have a price of their own. */
+export const isPricedAsSold = () => SystemConfigService.data?.setuBillCost === 'BUSI';
+
 const setupTools: SetupTool[] = ['needCar', 'needHigh', 'needStee', 'needWeld'];
 
 /** The form reads the fields that it has rows for from the order itself. */
@@ -88,8 +91,7 @@ function yeWuDanItemModelToAnZhuangDanItemFormValuesModel(item: BusinessOrderIte
     orderQuantity: amount,
     // Items without this amount aren't for installation.
     currentSetupQuantity: typeof setuAmount === 'number' ? remaining(amount, setuAmount) : undefined,
-    // In other companies installing has a price of its own.
-    unitPrice: SystemConfigService.data?.setuBillCost === 'BUSI' ? item.unitPrice : undefined,
+    unitPrice: isPricedAsSold() ? item.unitPrice : undefined,
   });
 }
 

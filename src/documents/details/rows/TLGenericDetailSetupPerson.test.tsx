@@ -10,6 +10,8 @@ import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {sampleCompany} from '../../../../tests/company';
 import {logIn} from '../../../../tests/logIn';
 import {press, renderScreen} from '../../../../tests/renderScreen';
+import {DocumentDetail} from '../DocumentDetail';
+import {registerDocumentDetails} from '../documentDetails';
 import type {SetupPersonOrder} from '../GenericDetail';
 import {TLGenericDetailSetupPerson} from './TLGenericDetailSetupPerson';
 
@@ -42,6 +44,18 @@ function Picker({route}: ScreenProps<FormRoutes, 'StafferAndRatioPicker'>) {
 }
 const picker: Route = {name: 'StafferAndRatioPicker', getComponent: () => Picker};
 
+/** What a colleague has changed since the order was shown. */
+let changedSince: SetupPersonOrder;
+class OrderDetail extends DocumentDetail {
+  override async getDocumentDetail(document: SetupPersonOrder & {documentKey: string}) {
+    return {...document, ...changedSince};
+  }
+  getSections() {
+    return [];
+  }
+}
+beforeAll(() => registerDocumentDetails({SETU_BILL: () => OrderDetail}));
+
 const send = jest.spyOn(NotificationService, 'send');
 beforeEach(() => send.mockClear());
 
@@ -50,19 +64,24 @@ function open(changes?: SetupPersonOrder) {
   renderScreen(<TLGenericDetailSetupPerson data={data} />, [picker]);
 }
 
-test.each([
-  ['who is left stays, whatever blanks a name has', 'Take Wang off', ';1:0.6;', 'Ann van Dyk 0.6'],
-  ['without a change the stored texts go back', 'Keep', order.setupIdStr, order.setupNameStr],
-])('%s', async (_, choice, setupIdStr, setupNameStr) => {
+const {setupIdStr, setupNameStr} = order;
+const annAlone = {setupIdStr: ';1:0.6;', setupNameStr: 'Ann van Dyk 0.6'};
+
+test.each<[string, string, SetupPersonOrder, SetupPersonOrder]>([
+  ['who is left stays, whatever blanks a name has', 'Take Wang off', {}, annAlone],
+  ['without a change the stored texts go back', 'Keep', {}, {setupIdStr, setupNameStr}],
+  ['what colleagues have changed stays', 'Take Wang off', {planStar: '2024-03-09', cost: 900}, annAlone],
+])('%s', async (_, choice, changes, installers) => {
+  changedSince = changes;
   company().addFault({path, envelope: {code: 200}});
   open();
   await press('button', 'Setup Person');
   await press('button', choice);
-  const updatedDocument = {...order, setupIdStr, setupNameStr};
+  const updatedDocument = {...order, ...changes, ...installers};
   await waitFor(() => expect(send.mock.calls[0]).toMatchObject([{type: 'update', updatedDocument}]));
-  const {id, planStar, cost, remark} = order;
+  const {id, planStar, cost, remark} = updatedDocument;
   expect(company().requests(path)).toMatchObject([
-    {method: 'POST', body: {id, planStar, cost, remark, setupIdStr, setupNameStr}},
+    {method: 'POST', body: {id, planStar, cost, remark, ...installers}},
   ]);
 });
 

@@ -58,13 +58,20 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
   const title = t('generic_detail_setup_person.setup_person');
 
   const updateSetupPerson = (people: SetupPerson[]) => {
-    const chosen = chooseInstallers(order, people);
+    const changes = findChange(installers, people);
+    const target = {documentKey: '', ...order};
+    const detail = createDocumentDetail('SETU_BILL');
+    const save = async () => {
+      // The server takes the whole plan of the order: what colleagues have changed since it was shown must stay.
+      const current = {...order, ...(await detail?.getDocumentDetail(target)), ...changes};
+      await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, toPlan(current)).promise;
+    };
     changeDocument({
-      target: {documentKey: '', ...order},
+      target,
       type: 'update',
-      send: () => createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, toPlan({...order, ...chosen})),
-      changes: chosen,
-      detail: createDocumentDetail('SETU_BILL'),
+      send: () => ({promise: save(), canceler: () => {}}),
+      changes,
+      detail,
       then: () => {}, // the order stays open
       loading: t('generic_detail_setup_person.updating'),
       success: t('generic_detail_setup_person.update_success'),
@@ -95,15 +102,12 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
   );
 }
 
-/** The installers as the server writes them. */
-function chooseInstallers({setupIdStr = '', setupNameStr = ''}: SetupPersonOrder, people: SetupPerson[]) {
+/** Confirmed without a change, the server's own texts stay: they may say more than can be read from them. */
+function findChange(before: SetupPerson[], people: SetupPerson[]) {
   const chosen = getSetupPersonParams(people);
-  const known = getSetupPersonParams(getSetupPersons(setupIdStr, setupNameStr));
-  // Confirmed without a change, the server's own texts go back: they may say more than can be read from them.
-  return chosen.setupIdStr === known.setupIdStr ? {setupIdStr, setupNameStr} : chosen;
+  return chosen.setupIdStr === getSetupPersonParams(before).setupIdStr ? {} : chosen;
 }
 
-/** The server takes the whole plan of the order, not the installers alone. */
 function toPlan(order: SetupPersonOrder) {
   const {id, planStar, planDate, managerId, managerName, cost, remark, setupIdStr, setupNameStr} = order;
   return {id, planStar, planDate, managerId, managerName, cost, remark, setupIdStr, setupNameStr};

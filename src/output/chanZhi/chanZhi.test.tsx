@@ -49,6 +49,7 @@ test.each<[string, Partial<ChanZhiDanModel>, object]>([
   ['an order', order, {...order, businessBillItemId: 0, estId: 4}],
   ['an item of an order', {...order, businessBillItemId: 31}, {...order, businessBillItemId: 31, estId: 4}],
   ['an order without its number', {businessBillId: 3}, {businessBillId: 0, businessBillCode: ''}],
+  ['a customer without a name', {estId: 9, customerName: ''}, {businessBillId: 0, estId: 9}],
   ['no customer', {estId: 0, customerName: 'Somebody'}, {businessBillId: 0, estId: 0}],
 ])('what an untouched edit sends of a record with %s', (_, link, expected) => {
   // The company has changed its mind since: the record keeps its kind of link.

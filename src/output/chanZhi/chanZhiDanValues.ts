@@ -4,6 +4,7 @@ import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResult
 import {costOf, numbersOf, sumOf, textsOf, toText} from '@/core/util/recordValues';
 import type {CustomerRef} from '@/customers/Customer';
 import {getCustomerWithCustomerListSelect} from '@/customers/select/CustomerListSelect';
+import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {getYeWuProjectWithYeWuProjectPickerList} from '@/orders/select/YeWuItemsList';
 import {getBusinessBillWithYeWuListWorkCenter} from '@/orders/select/YeWuListWorkCenter';
 import type {ChanZhiDanItemModel, ChanZhiDanModel} from './ChanZhiDanModel';
@@ -33,11 +34,13 @@ export function chanZhiDanModelToFormValuesModel(bill: ChanZhiDanModel): ChanZhi
     businessBillItemId && businessBillCode
       ? getYeWuProjectWithYeWuProjectPickerList(businessBillItemId, businessBillCode)
       : undefined;
+  // An id without a name is shown as such, so that a save keeps it.
+  const shownName = customerName || DocumentContentUtils.nameWithId(customerName, estId);
   return {
     ...bill,
     businessBill: item ? undefined : getBusinessBillWithYeWuListWorkCenter(businessBillId, businessBillCode),
     businessBillItem: item && {...item, billId: businessBillId},
-    customer: getCustomerWithCustomerListSelect('CLIENT', estId, customerName),
+    customer: getCustomerWithCustomerListSelect('CLIENT', estId, shownName),
     items: (bill.items ?? []).map(chanZhiDanItemModelToFormValuesModel),
     accessories: accessoriesToImageDatas(bill.accessories),
   };

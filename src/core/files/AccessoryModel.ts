@@ -1,5 +1,3 @@
-import type {AccessoryType} from './AccessoryTypeUtils';
-
 /** A file attached to a document, as the server's record lists it. */
 export type AccessoryModel = {
   id: number;
@@ -12,7 +10,8 @@ export type AccessoryModel = {
   /** The id of its work centre. */
   extId?: number;
   wcName?: string;
-  accType?: AccessoryType | '' | null;
+  /** One of `accessoryTypes`, or one that this version doesn't know. */
+  accType?: string | null;
   /** Who uploaded it, and when. */
   createrName?: string;
   uploadTime?: string;

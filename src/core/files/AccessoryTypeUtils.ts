@@ -5,8 +5,9 @@ export const accessoryTypes = ['DESIGN', 'COOPER', 'CONTRACT'] as const;
 
 export type AccessoryType = (typeof accessoryTypes)[number];
 
+/** A type that this version of the app doesn't know goes by its code. */
 export function accessoryTypeToName(type: string) {
-  return lookUpText(`business:accessory.type.${type.toLowerCase()}`);
+  return lookUpText(`business:accessory.type.${type.toLowerCase()}`, {defaultText: type});
 }
 
 /** Knows the names of the current language only. */

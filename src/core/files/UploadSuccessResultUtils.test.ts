@@ -28,7 +28,8 @@ const described = accessory(2, {
 });
 const untyped = accessory(3, {accType: null});
 const blank = accessory(5, {accType: '', fileDesc: '', extId: 0}); // both as some servers send it
-const stored = [plain, described, untyped, blank];
+const unknown = accessory(6, {accType: 'DRAWING'}); // a type that this version has no name for
+const stored = [plain, described, untyped, blank, unknown];
 
 type Images = ReturnType<typeof accessoriesToImageDatas>;
 
@@ -42,7 +43,11 @@ test.each<[string, (images: Images) => Images, string[]]>([
   ],
   [
     'with described files added again after all others',
-    ([, second, third, last]) => [second!.with({remark: 'back'}), third!.with({type: 'Contract'}), last!],
+    ([, second, third, ...rest]) => [
+      second!.with({remark: 'back'}),
+      third!.with({type: 'Contract'}),
+      ...rest,
+    ],
     ['DELETE /1 #1', 'DELETE /2 #2', 'NEW /2', 'DELETE /3 #3', 'NEW /3'],
   ],
   [

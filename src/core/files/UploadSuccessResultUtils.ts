@@ -1,5 +1,5 @@
 import type {AccessoryModel} from './AccessoryModel';
-import {nameToAccessoryType} from './AccessoryTypeUtils';
+import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
 import {TLImageDataRemote} from './TLImageDataRemote';
 import type {UploadSuccessResult} from './UploadSuccessResult';
@@ -50,7 +50,7 @@ export function getUploadSuccessResultWithOperType(
 function isChanged(result: UploadSuccessResult, {extId, accType, fileDesc}: AccessoryModel) {
   return (
     !isSame(result.wcId, extId) ||
-    !isSame(nameToAccessoryType(result.type), accType) ||
+    !isSame(result.type, accType && accessoryTypeToName(accType)) ||
     !isSame(result.fileDesc, fileDesc)
   );
 }

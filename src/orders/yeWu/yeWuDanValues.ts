@@ -45,7 +45,7 @@ export function yeWuDanModelToFormValuesModel(order: BusinessOrder): OrderFormVa
 export function yeWuDanFormValuesModelToSaveOrUpdateModel(values: OrderFormValues) {
   const files = imageDatasToUploadSuccessResults(values.accessories).map((file) => ({
     ...file,
-    accType: nameToAccessoryType(file.type),
+    accType: nameToAccessoryType(file.type) ?? file.type,
     extId: file.wcId,
   }));
   return {

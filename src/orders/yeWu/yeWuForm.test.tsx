@@ -99,6 +99,17 @@ test('an edit of one row sends back what the form could not show', () => {
   expect(body.accessories).toEqual([]);
 });
 
+test('a described attachment keeps a type that this version does not know', () => {
+  const drawing = {id: 6, fileName: 'b.pdf', filePath: 'files/b.pdf', accType: 'DRAWING'};
+  const values = edit({}, {...order, accessories: [drawing]});
+  const accessories = values.accessories!.map((file) => file.with({remark: 'front'}));
+  const body = yeWuDanFormValuesModelToSaveOrUpdateModel({...values, accessories});
+  expect(body.accessories).toMatchObject([
+    {operType: 'DELETE', id: 6},
+    {operType: 'NEW', type: 'DRAWING', accType: 'DRAWING'},
+  ]);
+});
+
 test('after a lost answer, an edit with new photos and items is known again', () => {
   const editor = new EditYeWuDan();
   const photo = new TLImageDataRemote('', 'files/b.jpg', 'b.jpg');

@@ -16,7 +16,6 @@ export type FormFieldDocumentPickerProps = {
   placeholder?: string;
   /** Lets the user scan the document's code too: finds the document by it. */
   qrCodeHandler?: QrCodeHandler;
-  /** Off, a required document can still be chosen once. */
   editable?: boolean;
 };
 

@@ -54,6 +54,19 @@ test('takes one value with one press, and clears it', async () => {
   expect(await screen.findByRole('alert', {name: 'Colour cannot be empty!'})).toBeOnTheScreen();
 });
 
+test('locked, it can still be filled once where nobody could save the form without it', async () => {
+  open({}, {editable: false});
+  expect(screen.getByRole('button', {name: 'Colour Not Editable'})).toBeDisabled();
+  screen.unmount();
+  open({}, {editable: false, required: true});
+  await press('button', 'Colour Please Select');
+  await press('checkbox', 'Green');
+  expect(await screen.findByRole('button', {name: 'Colour Green'})).toBeDisabled();
+  expect(screen.queryByRole('button', {name: 'Clear Colour'})).toBeNull();
+  await submit();
+  expect(onSubmit).toHaveBeenLastCalledWith({colourName: 'Green', colourId: 2});
+});
+
 test('takes several values once they are confirmed; leaving changes nothing', async () => {
   open({colourName: 'Red,Blue', colourId: '1,3'}, {allowMultiSelect: true});
   await press('button', 'Colour Red,Blue');

@@ -16,7 +16,7 @@ export function FormViewItemDate({
   onChangeValue,
   onTouched,
 }: FormViewItemProps<FormFieldDate>) {
-  const {title, required, mode = 'date', editable = true} = formField.props;
+  const {title, required, mode = 'date', editable} = formField.props;
   const {t} = useTranslation('components');
   const [isPicking, setIsPicking] = useState(false);
   return (
@@ -26,7 +26,8 @@ export function FormViewItemDate({
         required={required}
         error={error}
         text={value}
-        placeholder={t(editable ? 'form_view.date_item.please_select' : 'form_view.date_item.none')}
+        placeholder={t('form_view.date_item.please_select')}
+        lockedPlaceholder={t('form_view.date_item.none')}
         editable={editable}
         onPress={() => {
           onTouched();

@@ -13,7 +13,7 @@ export function FormViewItemDocumentPicker({
   error,
   ...row
 }: FormViewItemProps<FormFieldDocumentPicker>) {
-  const {documentList, title, required, placeholder, editable = true} = props;
+  const {documentList, title, required, placeholder, editable} = props;
   const {documentLabelFieldName, qrCodeHandler} = props;
   const {t} = useTranslation('business');
   const open = useOpenScreen();
@@ -28,7 +28,7 @@ export function FormViewItemDocumentPicker({
       text={typeof label === 'string' ? label : value?.documentKey}
       hasValue={value !== undefined}
       placeholder={placeholder ?? t('form_view_item_document_picker.placeholder')}
-      editable={editable || (required && !value)}
+      editable={editable}
       buttons={
         qrCodeHandler && (
           <ScanValueButton<DocumentRecord>

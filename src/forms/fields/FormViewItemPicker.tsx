@@ -16,7 +16,7 @@ export function FormViewItemPicker({
   ...row
 }: FormViewItemProps<FormFieldPicker>) {
   const {props, fieldName} = formField;
-  const {picker, title = '', required, placeholder, editable = true, manuallyInputValue} = props;
+  const {picker, title = '', required, placeholder, editable, manuallyInputValue} = props;
   const {t} = useTranslation('components');
   const open = useOpenScreen();
   const pickedKey = ['FormViewItemPicker', 'Picked', picker.name, fieldName];
@@ -48,7 +48,8 @@ export function FormViewItemPicker({
       error={error}
       text={joinLabels(value)}
       hasValue={value.length > 0}
-      placeholder={placeholder ?? t(editable ? 'form_picker.please_select' : 'form_picker.not_editable')}
+      placeholder={placeholder ?? t('form_picker.please_select')}
+      lockedPlaceholder={placeholder ?? t('form_picker.not_editable')}
       editable={editable}
       buttons={props.canManuallyInput && <TLFormItemEditButton onPress={typeByHand} />}
       onPress={pick}

@@ -15,8 +15,11 @@ type TLFormItemValueRowProps = {
   /** What is chosen, in words. */
   text?: string;
   placeholder: string;
+  /** What an empty row says instead that can't be filled. */
+  lockedPlaceholder?: string;
   /** Whether there is something to clear; without it, whether there is a text. */
   hasValue?: boolean;
+  /** Off, a required row can still be filled once: without it nobody could save the form. */
   editable?: boolean;
   /** Further ways to fill the row: by hand, by scanning. */
   buttons?: ReactNode;
@@ -31,6 +34,7 @@ export function TLFormItemValueRow({
   error,
   text,
   placeholder,
+  lockedPlaceholder = placeholder,
   hasValue = Boolean(text),
   editable = true,
   buttons,
@@ -38,14 +42,16 @@ export function TLFormItemValueRow({
   onClear,
 }: TLFormItemValueRowProps) {
   const {colors} = useAppTheme();
-  const valueStyle = useFormItemValueStyle(editable);
+  const canEdit = editable || (required && !hasValue);
+  const valueStyle = useFormItemValueStyle(canEdit);
+  const shownText = text || (canEdit ? placeholder : lockedPlaceholder);
   return (
     <TLFormItemRow
       title={title}
       required={required}
       error={error}
       accessory={
-        editable && (
+        canEdit && (
           <>
             {buttons}
             {hasValue ? (
@@ -62,8 +68,8 @@ export function TLFormItemValueRow({
     >
       <Pressable
         role="button"
-        accessibilityLabel={`${title} ${text || placeholder}`.trim()}
-        disabled={!editable}
+        accessibilityLabel={`${title} ${shownText}`.trim()}
+        disabled={!canEdit}
         onPress={onPress}
         style={({pressed}) => ({
           flex: 1,
@@ -76,7 +82,7 @@ export function TLFormItemValueRow({
           numberOfLines={getLinesOf(1)}
           style={[valueStyle, !text && {color: colors.PlaceholderTextColor}]}
         >
-          {text || placeholder}
+          {shownText}
         </Text>
       </Pressable>
     </TLFormItemRow>

@@ -18,6 +18,13 @@ async function readForm(request: FastifyRequest) {
   return form;
 }
 
+/** What tests do to the server, and all that it has received: passwords, too. */
+const isControl = ({routeOptions}: FastifyRequest) => routeOptions.url?.startsWith('/__control/');
+
+/** Asked by a program of this machine, not by a page that its browser shows. */
+const isFromHere = ({ip, headers}: FastifyRequest) =>
+  ['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(ip) && !headers.origin;
+
 /** One port: it lets every page of every address in, notes requests and speaks in envelopes. */
 export function createListener(control: Control) {
   const app = fastify({bodyLimit: 50 * MEGABYTE, forceCloseConnections: true});
@@ -27,7 +34,12 @@ export function createListener(control: Control) {
     done(null, body ? JSON.parse(body.toString()) : undefined),
   );
 
-  app.addHook('onRequest', async ({method, headers}, reply) => {
+  app.addHook('onRequest', async (request, reply) => {
+    const {method, headers} = request;
+    if (isControl(request)) {
+      if (!isFromHere(request)) throw new Refusal('只限本机使用', 'Only for this machine', 403, 403);
+      return;
+    }
     reply.header('Access-Control-Allow-Origin', '*');
     if (method !== 'OPTIONS') return;
     reply.header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
@@ -39,7 +51,7 @@ export function createListener(control: Control) {
 
   app.addHook('preHandler', async (request, reply) => {
     if (request.isMultipart()) request.body = await readForm(request);
-    if (!request.url.startsWith('/__control/')) await control.meet(request, reply);
+    if (!isControl(request)) await control.meet(request, reply);
   });
 
   app.addHook('onSend', (request, reply, answer) => control.spoil(request, reply, answer));

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import {Control} from './Control';
+import {createListener} from './createListener';
 import {startSampleServer} from './startSampleServer';
 
 // The app's test set-up replaces fetch by one that reaches nobody, and keeps the real one under this name.
@@ -179,4 +181,17 @@ test('a fault meets as many requests as told, and all requests are noted', async
   expect((await config()).code).toBe(200);
   expect(server.requests('/v1/api/common/system/config')).toHaveLength(3);
   expect(server.requests('/v1/api/login')[0]?.body).toEqual({username: 'boss', password: '123456'});
+});
+
+test.each([
+  ['a program of this machine', {remoteAddress: '127.0.0.1'}, 200],
+  ['another machine', {remoteAddress: '192.168.1.20'}, 403],
+  ['a page in a browser of this machine', {headers: {origin: 'https://example.com'}}, 403],
+])('%s asks for what the server has received', async (_, asker, statusCode) => {
+  const control = new Control();
+  const {app, answer} = createListener(control);
+  answer(control.answers, (call) => call);
+  const told = await app.inject({url: '/%5F_control/requests', ...asker});
+  expect(told.statusCode).toBe(statusCode);
+  expect(told.headers).not.toHaveProperty('access-control-allow-origin');
 });

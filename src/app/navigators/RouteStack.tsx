@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 /** Every screen draws its own navigation bar, and comes in from the right on Android as on iOS. */
 const stackOptions: NativeStackNavigationOptions = {headerShown: false, animation: 'ios_from_right'};
 
-/** A stack of screens that opens on the first of the given routes, or on the one that the address names. */
+/** A stack of screens that opens on the first of the given routes, or on the playground if the address names it. */
 export function RouteStack({routes}: {routes: Route[]}) {
   const named = routes.find(({name}) => name === getFirstScreen());
   return (

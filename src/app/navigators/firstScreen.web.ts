@@ -1,2 +1,5 @@
-/** In the browser an address may name the screen to begin with: "…/#Playground". */
-export const getFirstScreen = (): string | undefined => /^#(\w+)/.exec(location.hash)?.[1];
+/**
+ * In the browser an address may open the playground: "…/#Playground". Any other screen would open without the rights and
+ * choices that lead to it.
+ */
+export const getFirstScreen = () => (/^#Playground\b/.test(location.hash) ? 'Playground' : undefined);

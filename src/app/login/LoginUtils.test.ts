@@ -68,6 +68,29 @@ test.each([
   expect(TLLoginStatusService.status).toBe(status);
 });
 
+test('a new installation finds no login of an old one in the key chain, and keeps its own', async () => {
+  const login = () => Promise.all([stored.account.get(), stored.password.get(), stored.token.get()]);
+  const keep = async () => {
+    await stored.account.set('boss');
+    await stored.password.set('123456');
+    await stored.token.set({token: 'x', createdTime: 0, expiredTime: 1});
+  };
+  await keep();
+  await startUp();
+  expect(await login()).toEqual([undefined, undefined, undefined]);
+  await stored.showPrivacyAgreementModal.set(false); // its first start is over
+  await keep();
+  await startUp();
+  expect(await login()).toMatchObject(['boss', '123456', {token: 'x'}]);
+});
+
+test('a logout forgets what was searched for', async () => {
+  await logIn();
+  await stored.homeSearchHistory.set(['Hotel']);
+  await LoginUtils.logout();
+  expect(await stored.homeSearchHistory.get()).toBeUndefined();
+});
+
 test.each([
   ['a wrong password', {}, 'Wrong account or password'],
   ['a server that expects a newer app', {app2Code: '1.5.2'}, '1.5.2'],

@@ -24,6 +24,15 @@ export async function loadSavedLogin(): Promise<LoginValues> {
   };
 }
 
+/** Until the privacy dialog has been shown. */
+export const isFirstStart = async () => (await stored.showPrivacyAgreementModal.get()) === undefined;
+
+/** An iPhone's key chain outlives the app: a new installation must not find the login of an old one. */
+export async function forgetOldInstallation() {
+  if (!(await isFirstStart())) return;
+  await Promise.all([stored.account.remove(), stored.password.remove(), stored.token.remove()]);
+}
+
 /** The server that a login goes to; nothing until the user has set one up. */
 export async function loadServer(): Promise<ServerAddress | undefined> {
   const [host, port] = [await stored.host.get(), await stored.port.get()];

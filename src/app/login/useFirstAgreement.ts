@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {stored} from '@/core/state/stored';
+import {isFirstStart} from './savedLogin';
 
 /**
  * The privacy dialog of the app's first start. It opens once by itself, and again when the user comes back from
@@ -10,7 +11,7 @@ export function useFirstAgreement(onAnswer: (isAgreed: boolean) => void) {
   const [dialog, setDialog] = useState<'closed' | 'open' | 'reading'>('closed');
   useEffect(() => {
     const openOnFirstStart = async () => {
-      if ((await stored.showPrivacyAgreementModal.get()) !== undefined) return;
+      if (!(await isFirstStart())) return;
       await stored.showPrivacyAgreementModal.set(false);
       setDialog('open');
     };

@@ -10,6 +10,7 @@ import {TLTokenService} from '@/core/state/TLTokenService';
 import {setUpLocalization} from '@/i18n/LocalizationSetup';
 import {loadIconFont} from '@/ui/icons/iconFont';
 import {logInSilently} from '../expiry/logInAgain';
+import {forgetOldInstallation} from '../login/savedLogin';
 import {loadRooms} from '../navigators/AppStackNavigator';
 import {loadCoreServices} from './loadCoreServices';
 
@@ -23,7 +24,10 @@ export async function startUp() {
 
 async function restoreLogin(): Promise<LoginStatus> {
   await TLLoginDataService.load();
-  if (!TLLoginDataService.loginData) return 'logout';
+  if (!TLLoginDataService.loginData) {
+    await forgetOldInstallation();
+    return 'logout';
+  }
   await TLTokenService.load();
   TLHTTPService.resetWithBaseURLAndToken(LoginDataServiceUtils.getApiServerUrl(), TLTokenService.token);
   await loadRooms();

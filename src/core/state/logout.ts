@@ -35,6 +35,7 @@ export function logoutHasFinished() {
 /** Forgets what the phone holds of the login; steps that fail are passed over. */
 export async function clearLogin(client?: QueryClient, removeAccount = false) {
   await clearCache(client, removeAccount);
+  await stored.homeSearchHistory.remove().catch(() => {}); // the next user may be from another company
   await TLLoginDataService.unload().catch(() => {});
 }
 

@@ -129,7 +129,7 @@ function LogoBand() {
           style={LOGO}
           fadeDuration={0}
           tintColor={colorScheme === 'dark' ? 'white' : colors.PrimaryColor[900]}
-          accessibilityLabel={appInfo.displayName}
+          accessibilityLabel="Orvanta"
         />
       </View>
     </View>

@@ -54,6 +54,6 @@ test('each role has its own fourth and seventh figure, and a zero is a figure', 
   };
   expect(own('LB')).toEqual(['Debt Amount ¥0', 'Target Reached 50%']);
   expect(own('XSFZR')).toEqual(['Quotations 0', 'Target Reached 50%']);
-  expect(own('XSY')).toEqual(['Quotations 0', 'Quotation Success 50%']);
+  expect(own('XSY')).toEqual(['Quotations 0', 'Quotes Won 50%']);
   expect(show(figures, 'XSY')[6]?.comparison).toEqual({text: '10%', isRise: true});
 });

@@ -33,9 +33,9 @@ const row = (title: string) => screen.queryByRole('button', {name: new RegExp(`^
 
 test('users see the defaults that they may set', async () => {
   await open('worker');
-  expect(row('Default Scan Warehouse')).toHaveTextContent(/Not Set/);
-  expect(row('Default Receiving Account')).toBeNull();
-  expect(row('Default Output Person')).toBeNull();
+  expect(row('Scan Warehouse')).toHaveTextContent(/Not Set/);
+  expect(row('Receiving Account')).toBeNull();
+  expect(row('Output Person')).toBeNull();
 });
 
 test('a default that the server keeps shows; without one the user gets the output', async () => {
@@ -43,10 +43,10 @@ test('a default that the server keeps shows; without one the user gets the outpu
   await createHTTPTask(ServerEndpoints.TarselSettingSave, {eventType: 'SCAN_CODE_WAREHOUSE', poId: 1})
     .promise;
   await open('boss');
-  await waitFor(() => expect(row('Default Scan Warehouse')).not.toHaveTextContent(/Not Set/));
-  expect(row('Default Receiving Account')).toHaveTextContent(/Not Set/);
-  await waitFor(() => expect(row('Default Output Person')).toHaveTextContent(/陈建国/));
-  await press('button', 'Default Output Person');
+  await waitFor(() => expect(row('Scan Warehouse')).not.toHaveTextContent(/Not Set/));
+  expect(row('Receiving Account')).toHaveTextContent(/Not Set/);
+  await waitFor(() => expect(row('Output Person')).toHaveTextContent(/陈建国/));
+  await press('button', 'Output Person');
   expect(await screen.findByText('Now: 陈建国')).toBeOnTheScreen();
 });
 

@@ -32,7 +32,7 @@ test('groups keep their order, and what has nothing to examine is left out', () 
 test('an examined document leaves its list, and the counts are asked for once more on the way back', async () => {
   await logIn(company(), 'boss');
   renderScreen(<DaiShenHeSummaryScreen />, documentRoutes);
-  await press('button', '\\d+ 入库单');
+  await press('button', '\\d+ Stock-in Order');
   const {length} = await screen.findAllByText('Not Examined');
   const asked = company().requests(ServerEndpoints.RuKuDanList).at(-1)?.body;
   expect(asked).toMatchObject({eventType: 'TODO', examined: 'N', startDate: expect.any(String)});
@@ -44,7 +44,7 @@ test('an examined document leaves its list, and the counts are asked for once mo
   const counted = () => company().requests(ServerEndpoints.DaiShenHeSummary).length;
   expect(counted()).toBe(1);
   await press('button', 'Back');
-  expect(await screen.findByRole('button', {name: `${length - 1} 入库单`})).toBeVisible();
+  expect(await screen.findByRole('button', {name: `${length - 1} Stock-in Order`})).toBeVisible();
   expect(counted()).toBe(2);
 });
 

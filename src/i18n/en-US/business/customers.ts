@@ -134,7 +134,7 @@ export const customerTextsEnUS = {
 
   'customer_list_lsyj.search_placeholder': 'Customer Code/Name',
   'customer_list_lsyj.search_placeholder_with_days':
-    'Code/Name (churn warning: {{lostDays}} days/{{lostConf}})',
+    'Code/Name (no order for {{lostDays}} days, level {{lostConf}})',
 
   customer_list_gysgl_label: 'Label',
   customer_list_gysgl_manager: 'Owner',

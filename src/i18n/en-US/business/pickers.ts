@@ -4,7 +4,7 @@
  * A picker remembers its choices under its name, so the names must differ from each other.
  */
 export const pickerTextsEnUS = {
-  'picker.fee_type.placeholder': 'Expense Type',
+  'picker.fee_type.placeholder': 'Fee Type',
   'picker.make_type_placeholder': 'Project Type',
   'picker.price_handbook.name': 'Price Book',
   'picker.price_handbook.search_placeholder': 'Price Book Name',

@@ -46,7 +46,7 @@ export const financeCardTextsEnUS = {
 
   'zijin_jieru_item.date': 'Date',
   'zijin_jieru_item.bank_account': 'Bank Account',
-  'zijin_jieru_item.borrower': 'Borrower',
+  'zijin_jieru_item.borrower': 'Lender',
   'zijin_jieru_item.planned_repayment_date': 'Planned Repayment Date',
   'zijin_jieru_item.summary': 'Summary',
   'zijin_jieru_item.amount': 'Amount',

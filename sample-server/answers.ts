@@ -1,5 +1,6 @@
 import type {Company} from './company/Company';
 import type {Account} from './company/people';
+import {inEnglish} from './english';
 
 /** One request, as the functions that answer it see it. */
 export type OpenCall = {
@@ -33,11 +34,12 @@ export const textOf = (value: unknown) =>
 /** The staffer who asks. */
 export const stafferOf = ({company, account}: Call) => company.staffer(account.stafferId);
 
-/** The rows in which the search text occurs in one of the fields, whatever its case. */
+/** The rows in which the search text occurs in one of the fields, whatever its case and in either language. */
 export function search<Row extends object>(rows: Row[], fields: (keyof Row)[], searchKey: unknown) {
   const wanted = textOf(searchKey).toLowerCase();
   if (!wanted) return rows;
-  return rows.filter((row) => fields.some((field) => textOf(row[field]).toLowerCase().includes(wanted)));
+  const isIn = (text: string) => `${text}\n${inEnglish(text)}`.toLowerCase().includes(wanted);
+  return rows.filter((row) => fields.some((field) => isIn(textOf(row[field]))));
 }
 
 /** Document lists ask from an offset, pickers by a page that counts from 1; without a size all rows come. */

@@ -2,6 +2,7 @@ import multipart from '@fastify/multipart';
 import fastify, {type FastifyRequest} from 'fastify';
 import {Refusal, type Answers, type OpenCall} from './answers';
 import type {Control} from './Control';
+import {inChinese, inEnglish, withWords} from './english';
 import {Upload} from './files';
 
 const MEGABYTE = 2 ** 20;
@@ -82,8 +83,11 @@ export function createListener(control: Control) {
         url,
         handler: async (request) => {
           const {query, params, body} = request as {query: object; params: object; body: object};
-          const call = {company: control.company, sent: {...query, ...params, ...body}};
-          return {code: 200, msg: '', data: answerTo(complete(call, request)) ?? null};
+          const sent = {...query, ...params, ...body};
+          const translates = isEnglish(request) && !request.isMultipart();
+          const call = {company: control.company, sent: translates ? withWords(sent, inChinese) : sent};
+          const data = answerTo(complete(call, request)) ?? null;
+          return {code: 200, msg: '', data: translates ? withWords(data, inEnglish) : data};
         },
       });
     }

@@ -3,7 +3,7 @@
  * Users enter the web port; the app asks it for the port of the API. All data is made anew at each start.
  *
  * SAMPLE_WEB_PORT and SAMPLE_API_PORT choose other ports, SAMPLE_HOST limits who can reach it. Tests change the server
- * through "/__control/..." on the web port (see Control.ts).
+ * through "/__control/..." on the web port (see Control.ts), from this machine only.
  */
 import {accountPassword} from './company/people';
 import {startSampleServer} from './startSampleServer';

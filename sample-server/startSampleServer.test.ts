@@ -102,6 +102,19 @@ describe('documents', () => {
     expect(summary.costSum).toBeCloseTo(found.reduce((sum, {cost}) => sum + Number(cost), 0));
   });
 
+  test('names come in the language of the request, and are stored in that of the company', async () => {
+    const english = {'Accept-Language': 'en-US'};
+    const [row] = rowsOf(await send('POST', '/allocate/bill/list/page', {examined: 'N'}));
+    const read = async (headers = {}) =>
+      (await send('GET', `/allocate/bill/detail/${row?.id}`, undefined, headers)).data;
+    const chinese = await read();
+    const translated = await read(english);
+    expect([chinese.fromStoName, translated.fromStoName]).toEqual(['喷绘材料仓', 'Printing Materials']);
+    expect(await send('POST', '/allocate/bill/saveOrUpdate', translated, english)).toMatchObject({code: 200});
+    const {fromStoName, toStoName, remark, items} = chinese;
+    expect(await read()).toMatchObject({fromStoName, toStoName, remark, items});
+  });
+
   test('only what is not yet examined can be examined, and only by who may', async () => {
     const [order] = rowsOf(await orders({examined: 'N'}));
     const examine = (eventType: string) =>

@@ -100,7 +100,7 @@ test('an expense for an order is paid from the account of that order, and examin
   const bound = {id: 7, billCode: 'YW7', accountId: 3, bankName: 'HSBC', accountName: 'Main'};
   show(new CreateFeiYongDan({bindedBusinessBill: bound}));
   await press('button', 'Add Expense Details');
-  await press('checkbox', '办公费');
+  await press('checkbox', 'Office');
   await userEvent.type(await screen.findByLabelText(/^Fee(?! Type)/), '12.50');
   await press('button', 'Submit');
   await press('button', 'Save');

@@ -26,7 +26,7 @@ async function open(createList: () => DocumentList) {
 
 test('what is behind an account covers the days and tally sets of the report', async () => {
   await open(() => new XianJinYinHangList());
-  await press('button', '现金');
+  await press('button', 'Cash');
   expect(await screen.findByText('Cash Flow Details')).toBeVisible();
   const {startDate, endDate} = DateUtils.dateFlagToTimeInterval('today');
   const body = lastOf(ServerEndpoints.xianJinYinHangShouZhiMingXiList);

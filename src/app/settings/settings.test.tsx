@@ -75,24 +75,24 @@ describe('on this phone', () => {
 });
 
 describe('on the server', () => {
-  const warehouse = () => row(/^Default Scan Warehouse/);
+  const warehouse = () => row(/^Scan Warehouse/);
 
   test('a new default shows on the user’s page, also when the answer with the old one comes later', async () => {
     await logIn(company());
     const noDefaults = {envelope: {code: 200, data: []}, delayMs: 1500, times: 4};
     company().addFault({path: ServerEndpoints.TarselSettingListPage, ...noDefaults});
     renderScreen(<MyScreen />, settingRoutes);
-    await press('button', 'Default Scan Warehouse');
-    await press('checkbox', '苏州仓');
-    await waitFor(async () => expect(await warehouse()).toHaveTextContent(/苏州仓/));
+    await press('button', 'Scan Warehouse');
+    await press('checkbox', 'Suzhou Warehouse');
+    await waitFor(async () => expect(await warehouse()).toHaveTextContent(/Suzhou Warehouse/));
     expect(company().requests(ServerEndpoints.TarselSettingSave)[0]?.body).toMatchObject({
       eventType: 'SCAN_CODE_WAREHOUSE',
       poId: 4,
     });
     await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
-    expect(await warehouse()).toHaveTextContent(/苏州仓/);
+    expect(await warehouse()).toHaveTextContent(/Suzhou Warehouse/);
 
-    await press('button', 'Default Scan Warehouse');
+    await press('button', 'Scan Warehouse');
     await press('button', 'Clear Selection');
     await waitFor(async () => expect(await warehouse()).toHaveTextContent(/Not Set/));
   });
@@ -100,10 +100,10 @@ describe('on the server', () => {
   test('a refused one keeps the tick where it was', async () => {
     await logIn(company());
     renderScreen(<MyScreen />, settingRoutes);
-    await waitFor(async () => expect(await row(/^Default Output Person/)).toHaveTextContent(/陈建国/));
-    await press('button', 'Default Output Person');
+    await waitFor(async () => expect(await row(/^Output Person/)).toHaveTextContent(/陈建国/));
+    await press('button', 'Output Person');
     company().addFault({path: ServerEndpoints.TarselSettingSave, envelope: {code: 500, msg: 'Not now'}});
-    await press('button', '总经办');
+    await press('button', 'Management');
     await press('checkbox', '林雪梅');
     expect(await screen.findByText('Not now')).toBeOnTheScreen();
     expect(screen.getByRole('checkbox', {name: '陈建国'})).toBeChecked();
@@ -113,11 +113,11 @@ describe('on the server', () => {
   test('one that was set although the answer got lost shows on the user’s page', async () => {
     await logIn(company());
     renderScreen(<MyScreen />, settingRoutes);
-    await press('button', 'Default Scan Warehouse');
+    await press('button', 'Scan Warehouse');
     company().addFault({path: ServerEndpoints.TarselSettingSave, isCarriedOut: true, drop: true});
-    await press('checkbox', '苏州仓');
+    await press('checkbox', 'Suzhou Warehouse');
     await press('button', 'OK');
     await press('button', 'Back');
-    await waitFor(async () => expect(await warehouse()).toHaveTextContent(/苏州仓/));
+    await waitFor(async () => expect(await warehouse()).toHaveTextContent(/Suzhou Warehouse/));
   });
 });

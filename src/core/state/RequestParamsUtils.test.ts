@@ -118,7 +118,7 @@ describe('from the server', () => {
   });
 
   test.each([
-    ['the chosen account, as the tally set has it', 1, undefined, 4, '现金(门店)'],
+    ['the chosen account, as the tally set has it', 1, undefined, 4, 'Cash(Shop)'],
     [
       "the tally set's first account in place of one it lacks",
       2,
@@ -126,7 +126,7 @@ describe('from the server', () => {
       2,
       '建设银行(华彩标识苏州分公司)',
     ],
-    ['the given account with its name', 1, 4, 4, '现金(门店)'],
+    ['the given account with its name', 1, 4, 4, 'Cash(Shop)'],
     ['no given account that the tally set lacks', 1, 3, 1, '工商银行(华彩标识有限公司)'],
     [
       'the given account with its name, without a tally set',
@@ -135,7 +135,7 @@ describe('from the server', () => {
       3,
       'HSBC(Huacai Signs International)',
     ],
-    ['the chosen account where nothing is given', undefined, undefined, 4, '现金(门店)'],
+    ['the chosen account where nothing is given', undefined, undefined, 4, 'Cash(Shop)'],
     ['none where the tally set has none', 9, undefined, undefined, undefined],
   ])('payments take %s', async (_, tallySetId, given, accountId, accountName) => {
     await choose('COLLECTION_PAYMENT_ACCOUNT', 4);
@@ -144,12 +144,12 @@ describe('from the server', () => {
   });
 
   test('new documents take the types and the address that are marked as default', async () => {
-    expect(await RequestParamsUtils.getDefaultNoteType()).toEqual({ntId: 1, ntName: '不开票'});
+    expect(await RequestParamsUtils.getDefaultNoteType()).toEqual({ntId: 1, ntName: 'No Invoice'});
     expect(await RequestParamsUtils.getDefaultOutTypeParams()).toEqual({
       outTypeId: 2,
-      outTypeName: '生产领料',
+      outTypeName: 'Used in Production',
     });
-    expect(await RequestParamsUtils.getDefaultLadiType()).toEqual({ladiType: 'SH', ladiTypeName: '送货'});
+    expect(await RequestParamsUtils.getDefaultLadiType()).toEqual({ladiType: 'SH', ladiTypeName: 'Delivery'});
     const [branch, main] = [
       {address: '星湖街 8 号', isDefault: 'N'},
       {address: '张杨路 1 号', isDefault: 'Y'},

@@ -198,7 +198,7 @@ test('a quotation that a colleague has closed meanwhile makes no second order', 
 });
 
 test.each([
-  ['for the first reason', undefined, {ltId: 1, ltName: '价格过高'}],
+  ['for the first reason', undefined, {ltId: 1, ltName: 'Price Too High'}],
   ['without a reason, where the server tells none', {path: ServerEndpoints.lostTypeList, status: 500}, {}],
 ])('a quotation is lost %s', async (_, fault, reason) => {
   await openQuotation();

@@ -115,10 +115,10 @@ test('a salesman adds a customer with contacts, changes one of them, and puts la
   await screen.findByText('Head');
   await press('button', 'Save');
   await press('button', 'Customer Label');
-  await press('checkbox', '新客户');
-  await press('checkbox', '长期合作');
+  await press('checkbox', 'New Customer');
+  await press('checkbox', 'Long-Term');
   await press('button', 'Save');
-  expect(await screen.findByText('新客户')).toBeVisible();
+  expect(await screen.findByText('New Customer')).toBeVisible();
 
   const [saved, ...more] = company().requests(ServerEndpoints.saveOrUpdateCustomer);
   expect(more).toEqual([]);

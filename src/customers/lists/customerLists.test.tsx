@@ -113,7 +113,7 @@ test('one press gives a customer away, who leaves the list of my own', async () 
   const name = nameOf(card);
   await userEvent.press(card);
   await press('button', 'Transfer');
-  await press('button', '销售部');
+  await press('button', 'Sales');
   await press('checkbox', '王芳');
   await waitUntilGone(name);
   expect(company().requests(transferCustomer)).toMatchObject([{body: {managerName: '王芳'}}]);

@@ -69,7 +69,7 @@ test.each([
   await waitFor(() => expect(company().requests(path)).toHaveLength(1));
   expect(company().requests(path)[0]?.body).toMatchObject({
     id: delivery.id,
-    accessories: [{fileName: '签收.png'}],
+    accessories: [{fileName: 'Signed.png'}],
   });
 });
 
@@ -99,7 +99,7 @@ test('a colleague who signs first keeps their photos, and so does the user for a
   await waitFor(() => expect(announced).toHaveLength(2));
   expect(company().requests(SIGN_AGAIN)[0]?.body).toMatchObject({
     mark: 'Left at the gate',
-    accessories: [theirs, {fileName: '签收.png'}],
+    accessories: [theirs, {fileName: 'Signed.png'}],
   });
 });
 
@@ -148,7 +148,7 @@ test('the photos of a picking that a colleague has begun stay, and can be compar
   await waitFor(() => expect(announced).toMatchObject([{id: target.id, pick: 'Y'}]));
   expect(company().requests(PICK)[0]?.body).toMatchObject({
     id: target.id,
-    accessories: [{fileName: '拣货.png'}],
+    accessories: [{fileName: 'Picked.png'}],
   });
 });
 

@@ -16,7 +16,7 @@ test('money is moved between two accounts of the tally set, under a number typed
   await press('checkbox', '工商银行');
   await screen.findByRole('tab', {name: 'Deposit Account', selected: true});
   expect(screen.queryByText(/HSBC/)).toBeNull(); // of another tally set
-  await press('checkbox', '现金');
+  await press('checkbox', 'Cash');
   await userEvent.type(await screen.findByLabelText(/Bill Number/), 'ZZ-1');
   await userEvent.type(screen.getByLabelText(/^Transfer Amount/), '500');
   await press('button', 'Save');

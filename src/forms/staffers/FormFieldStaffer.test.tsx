@@ -28,7 +28,7 @@ test('takes the staff member that is pressed, and clears it', async () => {
   const onSubmit = jest.fn();
   renderScreen(<FormView form={new OrderForm()} onSubmitFormValues={onSubmit} />, formRoutes);
   await press('button', 'Manager Please select');
-  await press('button', '财务部');
+  await press('button', 'Accounting');
   await press('checkbox', '许晴');
   await press('button', 'Manager 许晴');
   await press('button', 'Back');

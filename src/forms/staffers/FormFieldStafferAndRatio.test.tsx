@@ -51,7 +51,7 @@ test('adds an installer to those of the record; shares that add up to more than 
   await press('button', 'Installers 罗军');
   await enter('罗军', '0.5');
   await press('button', 'Back to Select');
-  await press('button', '设计部');
+  await press('button', 'Design Office');
   await press('checkbox', 'Marco Rossi');
   await press('button', 'Confirm');
   expect(await screen.findByLabelText(/^罗军/)).toHaveDisplayValue('0.198');
@@ -74,7 +74,7 @@ test('adds an installer to those of the record; shares that add up to more than 
 test('a single choice leads straight to the share', async () => {
   open({}, false);
   await press('button', 'Installers');
-  await press('button', '设计部');
+  await press('button', 'Design Office');
   await press('checkbox', '孙丽');
   await enter('孙丽', '1');
   await submit();

@@ -30,9 +30,9 @@ const search = async (text: string) => {
 
 test('leads down through the departments; a pick is remembered', async () => {
   open({selectedStaffers: [{id: 105}]});
-  await press('button', '销售部');
+  await press('button', 'Sales');
   expect(await screen.findByRole('checkbox', {name: '王芳'})).not.toBeChecked();
-  await press('button', '大客户组');
+  await press('button', 'Key Accounts');
   expect(await screen.findByRole('checkbox', {name: '赵敏'})).toBeChecked();
   await press('checkbox', '李强');
   expect(onPressStaffer).toHaveBeenCalledWith(expect.objectContaining({id: 104, stafferName: '李强'}));
@@ -47,12 +47,12 @@ test('searches the whole company, and returns to the department from which the s
   open({initialDepartment: {id: 5}});
   expect(await screen.findByRole('checkbox', {name: '孙丽'})).toBeOnTheScreen();
   await search(' 马 ');
-  await press('checkbox', '马俊\\(喷绘写真车间\\)');
+  await press('checkbox', '马俊\\(Printing Workshop\\)');
   expect(onPressStaffer).toHaveBeenLastCalledWith(expect.objectContaining({stafferName: '马俊'}));
   await search('   ');
   expect(await screen.findByRole('checkbox', {name: '孙丽'})).toBeOnTheScreen();
   await press('button', 'Back to Previous');
-  expect(await screen.findByRole('button', {name: '销售部'})).toBeOnTheScreen();
+  expect(await screen.findByRole('button', {name: 'Sales'})).toBeOnTheScreen();
 });
 
 test('shows the user once, and three of those picked before until there is a wish for more', async () => {
@@ -70,20 +70,20 @@ test('a user who is not on the staff has a row without a name, and is never the 
   const {loginData} = TLLoginDataService;
   if (loginData) await TLLoginDataService.update({...loginData, stafferId: 0, stafferName: ''});
   open({selectedStaffers: [{id: 0}]});
-  await screen.findByRole('button', {name: '销售部'});
+  await screen.findByRole('button', {name: 'Sales'});
   expect(screen.getByRole('checkbox', {name: 'Anonymous'})).not.toBeChecked();
 });
 
 test('a department that fails to load says why, and the others can still be reached', async () => {
   open();
-  await screen.findByRole('button', {name: '设计部'});
+  await screen.findByRole('button', {name: 'Design Office'});
   company().addFault({
     path: ServerEndpoints.stafferList,
     envelope: {code: 500, msg: 'No staff today'},
     times: 1,
   });
-  await press('button', '销售部');
+  await press('button', 'Sales');
   expect(await screen.findByRole('alert', {name: 'No staff today'})).toBeOnTheScreen();
-  await press('button', '海外业务组');
+  await press('button', 'Overseas Sales');
   expect(await screen.findByRole('checkbox', {name: 'Emma Clarke'})).toBeOnTheScreen();
 });

@@ -71,10 +71,10 @@ async function expectExamined() {
 
 test('what is set for a work centre counts for all its items, also after a refusal', async () => {
   const {id} = await openNew();
-  const [workCenter] = screen.getAllByRole('button', {name: '灯箱焊接'}); // the items there name it, too
+  const [workCenter] = screen.getAllByRole('button', {name: 'Light Box Welding'}); // the items there name it, too
   await userEvent.press(workCenter!);
-  fireEvent(await screen.findByRole('switch', {name: '框架焊接'}), 'valueChange', true);
-  const times = screen.getAllByLabelText('安装光源').at(-1)!;
+  fireEvent(await screen.findByRole('switch', {name: 'Frame Welding'}), 'valueChange', true);
+  const times = screen.getAllByLabelText('Fit Lights').at(-1)!;
   await userEvent.clear(times);
   await userEvent.type(times, '2.5');
   await press('button', 'Submit');

@@ -114,7 +114,7 @@ test('a standard brings its unit and its price, if it has one', () => {
 
 test.each([
   ['worker', 'SCY', {ovType: '制作', stafferName: '张磊'}, undefined],
-  ['production', 'SCFZR', {ovType: '制作'}, {id: 6, departmentName: '制作部'}],
+  ['production', 'SCFZR', {ovType: '制作'}, {id: 6, departmentName: 'Workshop'}],
   ['delivery', 'SHY', {ovType: '送货', stafferName: '高鹏'}, undefined],
   ['sales', 'XSY', undefined, undefined],
 ])('new items of "%s" begin with what the role %s does', async (account, role, item, department) => {
@@ -137,7 +137,7 @@ test('workers record what they have done, and are not asked who they are', async
   await logIn(company(), 'worker');
   renderScreen(<CreateChanZhiDanScreen />, routes);
   await press('button', 'Add Output Details');
-  await press('checkbox', '异形字打磨');
+  await press('checkbox', 'Letter Grinding');
   await press('tab', 'Project');
   await press('button', 'Skip'); // the price stays
   await userEvent.type(await screen.findByLabelText(/^Quantity/), '4');
@@ -146,6 +146,6 @@ test('workers record what they have done, and are not asked who they are', async
   expect(await screen.findByText('Not Examined')).toBeVisible();
   const [save, ...more] = company().requests(ServerEndpoints.saveOrUpdateChanZhi);
   expect(more).toEqual([]);
-  const item = {stafferName: '张磊', ovType: '制作', ovStandardId: 0, unit: '个', amount: 4, cost: 74};
+  const item = {stafferName: '张磊', ovType: '制作', ovStandardId: 0, unit: 'pc', amount: 4, cost: 74};
   expect(save?.body).toMatchObject({generateRule: 'AUTO', cost: 74, items: [item]});
 });

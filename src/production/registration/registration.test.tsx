@@ -96,7 +96,7 @@ test('one process of one item: after a refusal nothing typed is lost and no phot
   const onSuccess = jest.fn();
   const {id} = await open('CGMS', {onSuccess});
   await press('button', 'Light box');
-  await press('button', '06 安装光源');
+  await press('button', '06 Fit Lights');
   await register();
   expect(await screen.findByText('Photos are required!')).toBeVisible();
   await press('button', 'Album');
@@ -139,13 +139,13 @@ test('a work centre that was chosen for all items is forgotten with them', async
   const {id} = await open('CGMS');
   await screen.findByText(/^Poster/);
   await press('button', 'Register in Batch');
-  await press('button', '喷绘写真');
-  await press('button', '01 打印');
+  await press('button', 'Printing');
+  await press('button', '01 Print');
   await register();
   await screen.findByText('Progress: 100%');
   await press('button', 'Previous Step');
   await press('button', 'Light box');
-  await press('button', '05 框架焊接');
+  await press('button', '05 Frame Welding');
   await register();
   await screen.findByText('Progress: 100%');
   expect(registrations()).toMatchObject([
@@ -162,7 +162,7 @@ describe('without an answer', () => {
     const onSuccess = jest.fn();
     await open('CGMS', {onSuccess});
     await press('button', 'Light box');
-    await press('button', '05 框架焊接');
+    await press('button', '05 Frame Welding');
     await press('button', '30%');
     company().addFault({...lost, isCarriedOut: true});
     await press('button', 'Register Output');
@@ -198,8 +198,8 @@ describe('without an answer', () => {
 test('with one tap, and one tap only', async () => {
   const onPressScan = jest.fn();
   await open('KJMS', {onPressScan});
-  await press('button', '灯箱焊接');
-  const process = await screen.findByRole('button', {name: /框架焊接/});
+  await press('button', 'Light Box Welding');
+  const process = await screen.findByRole('button', {name: /Frame Welding/});
   act(() => {
     fireEvent.press(process);
     fireEvent.press(process);
@@ -226,10 +226,10 @@ test('where tasks are received first, a tap asks what to do until all of them ar
 test('a task that is not received yet can be received here, or left alone', async () => {
   await open('CGMS', {sysCode: 'quornext', onPressScan: jest.fn()});
   await press('button', 'Large box');
-  await press('button', '05 框架焊接');
+  await press('button', '05 Frame Welding');
   expect(await screen.findByText(/^Task not received/)).toBeVisible();
   await press('button', 'Cancel');
-  await press('button', '05 框架焊接');
+  await press('button', '05 Frame Welding');
   await screen.findByText(/^Task not received/);
   await press('button', 'OK');
   await waitFor(() => expect(screen.queryByText(/^Task not received/)).toBeNull());
@@ -240,8 +240,8 @@ test('a task that is not received yet can be received here, or left alone', asyn
 
 test('many at once: each remark stays with its item, and what has no value is left out', async () => {
   const {id} = await open('HHMS');
-  await press('checkbox', '灯箱焊接');
-  await press('checkbox', '喷绘写真');
+  await press('checkbox', 'Light Box Welding');
+  await press('checkbox', 'Printing');
   await press('button', 'Confirm');
   await press('checkbox', '\\[05\\]');
   await press('checkbox', '\\[01\\]');

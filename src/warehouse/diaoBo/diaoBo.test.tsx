@@ -67,8 +67,8 @@ test('the detail tells what the materials cost once the bill is examined', () =>
 test('material moves from one storehouse to another, of which it is taken first', async () => {
   await logIn(company());
   renderScreen(<CreateDiaoBoDanScreen route={{params: undefined}} />, warehouseRoutes);
-  await press('checkbox', '半成品仓');
-  await press('checkbox', '苏州仓');
+  await press('checkbox', 'Semi-Finished Goods');
+  await press('checkbox', 'Suzhou Warehouse');
   await press('button', 'Manual Add');
   await press('checkbox', 'CL0010');
   expect(company().requests('/v1/api/product/list/page').at(-1)?.body).toMatchObject({storehouseId: 3});

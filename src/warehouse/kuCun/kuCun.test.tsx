@@ -51,13 +51,13 @@ const show = (list: KuCunChaXunList | KuCunChaXunListDYAQKC) =>
 test('a material is issued from its row, which then shows what is left', async () => {
   await logIn(company());
   show(new KuCunChaXunList('KCCX'));
-  expect(await screen.findByText(/^Quantity：438张/)).toBeVisible();
+  expect(await screen.findByText(/^Quantity：438sheet/)).toBeVisible();
   await userEvent.press(screen.getAllByRole('button', {name: 'Stock Out'})[0]!);
   await userEvent.type(await screen.findByLabelText(/^Quantity/), '8');
   await press('button', 'Submit');
-  await press('checkbox', '半成品仓');
+  await press('checkbox', 'Semi-Finished Goods');
   await press('button', 'Save');
-  expect(await screen.findByText(/^Quantity：430张/)).toBeVisible();
+  expect(await screen.findByText(/^Quantity：430sheet/)).toBeVisible();
   expect(company().requests('/v1/api/out/bill/saveOrUpdate')).toMatchObject([
     {body: {storehouseId: 3, items: [{productId: 1, amount: 8}]}},
   ]);

@@ -24,11 +24,11 @@ test('a party without a name is one; another is chosen from its kind or from ano
   expect(screen.queryByText('Please select')).toBeNull();
 
   await press('button', 'Supplier');
-  expect(await screen.findByRole('checkbox', {name: /大客户组/, checked: true})).toBeVisible();
+  expect(await screen.findByRole('checkbox', {name: /Key Accounts/, checked: true})).toBeVisible();
   await press('tab', 'Provider Type');
   await press('checkbox', 'Work Center');
   // It has the same id as the department.
-  expect(await screen.findByRole('checkbox', {name: '灯箱焊接', checked: false})).toBeVisible();
+  expect(await screen.findByRole('checkbox', {name: 'Light Box Welding', checked: false})).toBeVisible();
   await press('tab', 'Provider Type');
   await press('checkbox', 'Supplier');
   await userEvent.press(await screen.findByText('佳彩墨水'));

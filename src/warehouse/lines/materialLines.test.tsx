@@ -107,7 +107,7 @@ test('another storehouse; the search and the stock filter outlive each other, an
   open({needStorehouse: true});
   await press('button', 'Manual Add');
   await press('tab', 'Select Warehouse');
-  await press('checkbox', '喷绘材料仓');
+  await press('checkbox', 'Printing Materials');
   const search = await screen.findByPlaceholderText('Search');
   await userEvent.type(search, '灯布', {submitEditing: true});
   await press('checkbox', 'Only show materials with stock');

@@ -16,8 +16,8 @@ beforeEach(() => logIn(company()));
 const firstPage = {pageNum: 1, pageSize: 3};
 
 test.each<[string, () => Picker, object, boolean]>([
-  ['a short list whole', () => new UnitPicker(), {label: '个', value: '个'}, false],
-  ['a long list in pages', () => new DeliverAreaPicker(), {label: '浦东', value: 1}, true],
+  ['a short list whole', () => new UnitPicker(), {label: 'pc', value: 'pc'}, false],
+  ['a long list in pages', () => new DeliverAreaPicker(), {label: 'Pudong', value: 1}, true],
   [
     'the accounts of one tally set',
     () => new BankAccountPicker(2),
@@ -36,8 +36,12 @@ test.each<[string, () => Picker, object, boolean]>([
 
 test('a department stands under its parent and is chosen without its indent', async () => {
   const {data} = await new DepartmentPicker().getValues();
-  const place = data.findIndex(({label}) => label === '销售部');
-  expect(data[place + 1]).toMatchObject({label: '大客户组', labelWithPrefix: '   |__大客户组', value: 3});
+  const place = data.findIndex(({label}) => label === 'Sales');
+  expect(data[place + 1]).toMatchObject({
+    label: 'Key Accounts',
+    labelWithPrefix: '   |__Key Accounts',
+    value: 3,
+  });
 });
 
 test('products tell their stock only where a storehouse is asked for', async () => {
@@ -51,7 +55,7 @@ test('products tell their stock only where a storehouse is asked for', async () 
 
 test("one's own work centres are searched on the phone; without any the user learns why", async () => {
   const picker = new MyWorkCenterPicker();
-  expect((await picker.getValues({searchKey: '字牌'})).data).toEqual([{label: '雕刻字牌', value: 2}]);
+  expect((await picker.getValues({searchKey: 'Engrav'})).data).toEqual([{label: 'Engraving', value: 2}]);
   TLLoginDataService.loginData!.permission.workCenters = [];
   await expect(picker.getValues()).rejects.toThrow('work center');
 });

@@ -17,6 +17,8 @@ export type FormViewItemProps<Field extends FormField = FormField> = {
   value: ValueOf<Field> | undefined;
   /** Given once the user has been at the row, or has tried to submit. */
   error?: string;
+  /** What the rows hold at this moment. A row isn't drawn again for the others: ask when it is pressed. */
+  readFormValues: () => FormRecord;
   /** Takes the whole new value: a new list, never the old one changed. */
   onChangeValue: (value: ValueOf<Field> | undefined) => void;
   /** The user has finished with the row for now. */

@@ -72,7 +72,6 @@ const getUsualCompletion = ({compAdd}: WorkProcessEntry) =>
 const getInnerBusiness = ({innerBusi, tallySetId}: BusinessOrder, item?: BusinessOrderItem) => ({
   innerBusi,
   tallySetId,
-  cost: item?.cost,
   innerTsId: item?.innerTsId,
   innerTsName: item?.innerTsName,
   innerCost: item?.innerCost?.toString(),

@@ -1,5 +1,7 @@
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {OperationService} from '@/core/state/OperationService';
+import {toText} from '@/core/util/recordValues';
+import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormField, type FormViewItemProps} from '@/forms/FormField';
 import {TLFormItemValueRow} from '@/forms/rows/TLFormItemValueRow';
@@ -7,7 +9,7 @@ import {useChosenValue} from '@/forms/rows/useChosenValue';
 import {InnerBusiForm} from './InnerBusiForm';
 import type {InnerBusinessValue} from './InnerBusinessValue';
 
-/** Who makes an item within the company, edited in a form of its own. */
+/** Who makes an item within the company, edited in a form of its own. The item's form has its amount as `cost`. */
 export class FormFieldInnerBusi extends FormField<InnerBusinessValue> {
   constructor(readonly props: {fieldName: string; title?: string}) {
     super(props.fieldName);
@@ -31,7 +33,7 @@ function FormViewItemInnerBusi({
   const choose = useChosenValue<InnerBusinessValue>(queryKey, row);
 
   const none = t('form_view.inner_busi.none');
-  const {innerBusi, tallySetId, cost, innerTsId, innerTsName, innerCost, innerRate} = value;
+  const {innerBusi, tallySetId, innerTsId, innerTsName, innerCost, innerRate} = value;
   const text = OperationService.hasOperation('BUSI_INNE_COST')
     ? `${innerTsName || none},${innerCost || 0},${innerRate || 0}%`
     : innerTsName || none;
@@ -41,8 +43,11 @@ function FormViewItemInnerBusi({
       error={error}
       text={innerTsId ? text : undefined}
       placeholder={none}
-      onPress={() => open('Form', {title, form: new InnerBusiForm(value), queryKey})}
-      onClear={() => choose({innerBusi, tallySetId, cost})}
+      onPress={() => {
+        const cost = StringUtils.toFloat(toText(row.readFormValues().cost));
+        open('Form', {title, form: new InnerBusiForm(value, cost), queryKey});
+      }}
+      onClear={() => choose({innerBusi, tallySetId})}
     />
   );
 }

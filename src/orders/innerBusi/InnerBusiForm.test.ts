@@ -4,12 +4,15 @@ import {InnerBusiForm} from './InnerBusiForm';
 import type {InnerBusinessValue} from './InnerBusinessValue';
 import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTallySetPicker';
 
-test.each<[string, InnerBusinessValue, 'innerCost' | 'innerRate', InnerBusinessValue]>([
-  ['the amount follows the percentage', {cost: 80, innerRate: '12.5'}, 'innerRate', {innerCost: '10'}],
-  ['the percentage follows the amount', {cost: 80, innerCost: '10'}, 'innerCost', {innerRate: '12.5'}],
-  ['nothing has no percentage', {cost: 0, innerCost: '5'}, 'innerCost', {innerRate: '0'}],
-])('%s', (_, values, changed, expected) => {
-  expect(new InnerBusiForm().updateOtherFieldValue(values, changed)).toEqual({...values, ...expected});
+test.each<[string, number, InnerBusinessValue, 'innerCost' | 'innerRate', InnerBusinessValue]>([
+  ['the amount follows the percentage', 80, {innerRate: '12.5'}, 'innerRate', {innerCost: '10'}],
+  ['the percentage follows the amount', 80, {innerCost: '10'}, 'innerCost', {innerRate: '12.5'}],
+  ['nothing has no percentage', 0, {innerCost: '5'}, 'innerCost', {innerRate: '0'}],
+])('%s', (_, cost, values, changed, expected) => {
+  expect(new InnerBusiForm({}, cost).updateOtherFieldValue(values, changed)).toEqual({
+    ...values,
+    ...expected,
+  });
 });
 
 const company = sampleCompany();

@@ -4,7 +4,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
-import {FormFieldTitleDesc, FormFieldValue, hidden} from '@/forms/fields/layoutFields';
+import {FormFieldTitleDesc, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {InnerBusinessValue} from './InnerBusinessValue';
 import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTallySetPicker';
@@ -13,15 +13,23 @@ import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTa
 export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> {
   override submitButtonPosition = 'endOfContent' as const;
 
+  /** `cost` is the item's amount. */
+  constructor(
+    value: InnerBusinessValue,
+    private readonly cost: number,
+  ) {
+    super(value);
+  }
+
   override getFields() {
     const editable = OperationService.hasOperation('BUSI_INNE_COST');
     const money = {editable, showValueWhenNotEditable: false};
     const noPermission = t('business:inner_busi.no_permission');
     return [
       ...hidden('innerBusi', 'tallySetId'),
-      OperationService.showBusinessBillCost
-        ? new FormFieldTitleDesc({fieldName: 'cost', title: t('business:inner_busi.amount')})
-        : new FormFieldValue('cost'),
+      ...(OperationService.showBusinessBillCost
+        ? [new FormFieldItemAmount(t('business:inner_busi.amount'), this.cost)]
+        : []),
       new FormFieldPicker({
         title: t('business:inner_busi.inner_tally_set'),
         picker: new InternalProductionQueryTallySetPicker(this.initialValues.tallySetId),
@@ -46,7 +54,7 @@ export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> 
 
   /** Of amount and percentage, each follows the other. */
   override updateOtherFieldValue(values: InnerBusinessValue, fieldName: string) {
-    const cost = values.cost ?? 0;
+    const {cost} = this;
     if (fieldName === 'innerRate') {
       const innerCost = (cost * StringUtils.toFloat(values.innerRate)) / 100;
       return {...values, innerCost: NumberUtils.toString(innerCost, 2)};
@@ -56,5 +64,23 @@ export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> 
       return {...values, innerRate: NumberUtils.toString(innerRate, 2)};
     }
     return values;
+  }
+}
+
+/** Shown, but not given back: it belongs to the item. */
+class FormFieldItemAmount extends FormFieldTitleDesc {
+  constructor(
+    title: string,
+    private readonly cost: number,
+  ) {
+    super({title});
+  }
+
+  override transformSubmitValueToFormValue() {
+    return {[this.fieldName]: this.cost};
+  }
+
+  override transformFormValueToSubmitValue() {
+    return undefined;
   }
 }

@@ -8,17 +8,16 @@ export type InnerBusinessValue = {
   innerBusi?: YesNo;
   /** The billing tally set. */
   tallySetId?: number;
-  /** The item's amount, which the rate is a percentage of. */
-  cost?: number;
   innerTsId?: number;
   innerTsName?: string;
   innerCost?: string;
+  /** As a percentage of the item's amount. */
   innerRate?: string;
 };
 
 /** After a change of the item's amount: the share stays, and what it comes to follows. */
-export function getNewInnerBusiModelWithCost(value: InnerBusinessValue | undefined, cost?: number) {
+export function getNewInnerBusiModelWithCost(value: InnerBusinessValue | undefined, cost?: string) {
   if (value?.innerBusi !== 'Y') return value;
-  const innerCost = ((cost ?? 0) * StringUtils.toFloat(value.innerRate)) / 100;
-  return {...value, cost, innerCost: innerCost ? NumberUtils.toString(innerCost, 2) : undefined};
+  const innerCost = (StringUtils.toFloat(cost) * StringUtils.toFloat(value.innerRate)) / 100;
+  return {...value, innerCost: innerCost ? NumberUtils.toString(innerCost, 2) : undefined};
 }

@@ -10,9 +10,6 @@ export type OrderItemValues = PricedItem & {
   heading?: string;
   /** "Area(m²)" */
   priceTypeInfo?: string;
-  /** How much of it the price counts, with the unit. */
-  totalAmount?: string;
-  cost?: string;
   /** What is to be done for it besides making it, joined by ",": "isDesi,isDeli", and its names. */
   processValues?: string;
   processLabels?: string;

@@ -12,8 +12,6 @@ export type ItemAmountAndPriceValues = Omit<
 > & {
   heading?: string;
   priceTypeInfo?: string;
-  totalAmount?: string;
-  cost?: string;
 };
 
 const text = textsBelow('business:form.amount_and_price');

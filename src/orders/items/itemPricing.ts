@@ -32,6 +32,10 @@ export type PricedItem = {
   makeRequire?: string;
   amount?: string;
   price?: string;
+  /** How much of it the price counts, with the unit. */
+  totalAmount?: string;
+  /** What it comes to. */
+  cost?: string;
   innerBusi?: InnerBusinessValue;
 };
 
@@ -69,17 +73,15 @@ export function getItemTotals(item: Sizes & Pick<PricedItem, 'price'>) {
   };
 }
 
-type Totals = {totalAmount?: string; cost?: string; innerBusi?: InnerBusinessValue};
-
 /** The rule of each form in which quantity and price of an item are typed: its totals follow them. */
-export function followAmountAndPrice<Values extends PricedItem & Totals>(values: Values, fieldName: string) {
+export function followAmountAndPrice<Values extends PricedItem>(values: Values, fieldName: string) {
   if (fieldName !== 'amount' && fieldName !== 'price') return values;
   const {totalAmount, cost} = getItemTotals(values);
   return {
     ...values,
     totalAmount: fieldName === 'amount' ? totalAmount : values.totalAmount,
     cost,
-    innerBusi: getNewInnerBusiModelWithCost(values.innerBusi, cost === undefined ? undefined : Number(cost)),
+    innerBusi: getNewInnerBusiModelWithCost(values.innerBusi, cost),
   };
 }
 

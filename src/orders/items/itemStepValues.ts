@@ -31,7 +31,6 @@ const toSide = (length?: number) => (length ? toText(length) : undefined);
 export function yeWuDanItemFormValuesToAmountAndPriceFormValues(item: PricedItem): ItemAmountAndPriceValues {
   const {innerBusi} = item;
   const totals = getItemTotals(item);
-  const cost = totals.cost === undefined ? undefined : Number(totals.cost);
   return {
     heading: getItemHeading(item),
     content: item.content,
@@ -46,7 +45,7 @@ export function yeWuDanItemFormValuesToAmountAndPriceFormValues(item: PricedItem
     lengthType: item.lengthType,
     priceType: item.priceType,
     // Another size may have changed what the item costs since its price was typed.
-    innerBusi: innerBusi?.cost === cost ? innerBusi : getNewInnerBusiModelWithCost(innerBusi, cost),
+    innerBusi: item.cost === totals.cost ? innerBusi : getNewInnerBusiModelWithCost(innerBusi, totals.cost),
     ...totals,
   };
 }

@@ -23,7 +23,7 @@ test.each<[string, PricedItem, 'amount' | 'price', object]>([
     'another producer gets a share',
     {priceType: 'AMOUNT', amount: '10', price: '25', innerBusi: {innerBusi: 'Y', innerRate: '10'}},
     'price',
-    {cost: '250', innerBusi: {innerBusi: 'Y', innerRate: '10', cost: 250, innerCost: '25'}},
+    {cost: '250', innerBusi: {innerBusi: 'Y', innerRate: '10', innerCost: '25'}},
   ],
 ])('totals follow what is typed: %s', (_, item, changed, expected) => {
   expect(followAmountAndPrice(item, changed)).toMatchObject(expected);

@@ -32,7 +32,7 @@ test.each<[string, OrderItemValues, OrderItemValues]>([
       heading: 'Banner-Canvas',
       totalAmount: '6m²',
       cost: '60',
-      innerBusi: {tallySetId: 1, innerBusi: 'Y', cost: 55},
+      innerBusi: {tallySetId: 1, innerBusi: 'Y'},
     },
   ],
   [

@@ -32,7 +32,7 @@ export const toItemImages = (path?: string, previewPath?: string) =>
 const toTextIfGiven = (number?: number | null) => toText(number) || undefined;
 
 export function yeWuDanItemModelToFormValuesModel(
-  {cost, ...item}: BusinessOrderItem,
+  {cost: _stored, ...item}: BusinessOrderItem,
   tallySetId?: number,
   innerBusi?: YesNo,
 ): OrderItemValues {
@@ -47,7 +47,6 @@ export function yeWuDanItemModelToFormValuesModel(
     innerBusi: {
       tallySetId,
       innerBusi,
-      cost,
       innerTsId: item.innerTsId,
       innerTsName: item.innerTsName,
       innerRate: toTextIfGiven(item.innerRate),
@@ -103,7 +102,7 @@ export function priceHandbookItemModelToFormValuesModel(
       price: toTextIfGiven(item.price),
       ...yeWuDanItemProcessModelToFormValues(item),
       images: toItemImages(imageSmall, imageSmall),
-      innerBusi: {tallySetId, innerBusi, cost: 0},
+      innerBusi: {tallySetId, innerBusi},
     }),
     priceTypeInfo: createPriceTypeInfo(pricing.priceTypeName, unit),
   };

@@ -70,10 +70,7 @@ const toDeliverArea = ({deliAreaId, deliAreaName}: AddressValue = {}) =>
 /** Another tally set has other partners: who makes the items is open again. */
 function bookIn({tallySet, itemsValue}: OrderRowValues): OrderRowValues {
   const {id: tallySetId, innerBusi} = tallySet?.[0]?.extra ?? {};
-  const items = itemsValue?.items?.map((item) => ({
-    ...item,
-    innerBusi: {tallySetId, innerBusi, cost: item.innerBusi?.cost},
-  }));
+  const items = itemsValue?.items?.map((item) => ({...item, innerBusi: {tallySetId, innerBusi}}));
   return {innerBusi, itemsValue: {...itemsValue, items, tallySetId, innerBusi}};
 }
 

@@ -49,13 +49,13 @@ describe('what changes with a row', () => {
     [
       'who makes the items, with the billing tally set',
       {
-        itemsValue: {items: [{cost: '5', innerBusi: {innerTsId: 3, cost: 5}}]},
+        itemsValue: {items: [{cost: '5', innerBusi: {innerTsId: 3}}]},
         tallySet: [{value: 2, extra: {id: 2, name: 'B', innerBusi: 'Y'}}],
       },
       'tallySet',
       {
         innerBusi: 'Y',
-        itemsValue: {items: [{cost: '5', innerBusi: {tallySetId: 2, innerBusi: 'Y', cost: 5}}]},
+        itemsValue: {items: [{cost: '5', innerBusi: {tallySetId: 2, innerBusi: 'Y'}}]},
       },
     ],
   ])('%s', (_, values, changed, expected) => {

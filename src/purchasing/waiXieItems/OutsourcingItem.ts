@@ -41,9 +41,6 @@ export type OutsourcingItemValues = Omit<PricedItem, 'innerBusi'> & {
   heading?: string;
   /** "Area/m²" */
   priceTypeInfo?: string;
-  /** How much of it the price counts, with the unit. */
-  totalAmount?: string;
-  cost?: string;
   businessBillItem?: Omit<BusinessOrderItemRef, 'billId'>;
   wcId?: number;
   wcName?: string;

@@ -1,7 +1,7 @@
 import {NumberUtils} from '@/core/util/NumberUtils';
-import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {fact} from '@/forms/fields/layoutFields';
+import {readNumberOrZero} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
 import {amount} from '../money/amount';
 import type {ReceiptItem} from './ReceiptBill';
@@ -33,6 +33,6 @@ export class ShouKuanDanItemForm extends Form<ReceiptItem, TypedLine> {
   override updateOtherFieldValue(line: TypedLine, fieldName: string) {
     if (fieldName !== 'favCost') return line;
     const {totalCost, collCost, favCost} = line;
-    return {...line, thisCost: NumberUtils.toString(totalCost - StringUtils.toFloat(favCost) - collCost)};
+    return {...line, thisCost: NumberUtils.toString(totalCost - readNumberOrZero(favCost) - collCost)};
   }
 }

@@ -20,6 +20,9 @@ export function readNumber(text: unknown, fractionDigits = DEFAULT_FRACTION_DIGI
   return isExact ? StringUtils.toFloat(number, fractionDigits) : undefined;
 }
 
+/** What other rows may reckon with: as long as nobody can read the typed number, there is none. */
+export const readNumberOrZero = (text?: string) => readNumber(text) ?? 0;
+
 /** Something was typed, but nobody can read a number in it for certain. */
 export const isUnclear = (text?: string) => Boolean(text?.trim()) && readNumber(text) === undefined;
 

@@ -1,10 +1,10 @@
 import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils} from '@/core/util/NumberUtils';
-import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
 import {FormFieldTitleDesc, hidden} from '@/forms/fields/layoutFields';
+import {readNumberOrZero} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
 import type {InnerBusinessValue} from './InnerBusinessValue';
 import {InternalProductionQueryTallySetPicker} from './InternalProductionQueryTallySetPicker';
@@ -56,11 +56,11 @@ export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> 
   override updateOtherFieldValue(values: InnerBusinessValue, fieldName: string) {
     const {cost} = this;
     if (fieldName === 'innerRate') {
-      const innerCost = (cost * StringUtils.toFloat(values.innerRate)) / 100;
+      const innerCost = (cost * readNumberOrZero(values.innerRate)) / 100;
       return {...values, innerCost: NumberUtils.toString(innerCost, 2)};
     }
     if (fieldName === 'innerCost') {
-      const innerRate = cost ? (StringUtils.toFloat(values.innerCost) / cost) * 100 : 0;
+      const innerRate = cost ? (readNumberOrZero(values.innerCost) / cost) * 100 : 0;
       return {...values, innerRate: NumberUtils.toString(innerRate, 2)};
     }
     return values;

@@ -6,7 +6,7 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
-import {isUnclear, readNumber} from '@/forms/fields/readNumber';
+import {isUnclear, readNumberOrZero} from '@/forms/fields/readNumber';
 import {parseRegisterInfo, type RegisterFigures} from '../registerFigures';
 import type {RegisterInfo} from './RegisterInfo';
 
@@ -31,7 +31,7 @@ const photoFields = [
 
 export const isReceived = ({info}: RegisterEntry) => info.taskRece !== 'N';
 
-const valueOf = ({value}: RegisterEntry) => readNumber(value) ?? 0;
+const valueOf = ({value}: RegisterEntry) => readNumberOrZero(value);
 
 /** What is not above 0 counts as nothing. */
 export const hasValue = (entry: RegisterEntry) => valueOf(entry) > 0;

@@ -3,7 +3,7 @@ import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import type {YesNo} from '@/documents/Bill';
-import {isUnclear, readNumber} from '@/forms/fields/readNumber';
+import {isUnclear, readNumberOrZero} from '@/forms/fields/readNumber';
 
 /** What one person gets of the output of a task. */
 export type TaskSplitInfo = {
@@ -15,7 +15,7 @@ export type TaskSplitInfo = {
   isMng?: YesNo;
 };
 
-const shareOf = ({perc}: Pick<TaskSplitInfo, 'perc'>) => readNumber(perc) ?? 0;
+const shareOf = ({perc}: Pick<TaskSplitInfo, 'perc'>) => readNumberOrZero(perc);
 
 const shareText = (person: TaskSplitInfo) => numberToText(shareOf(person));
 

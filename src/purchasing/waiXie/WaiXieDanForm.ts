@@ -7,6 +7,7 @@ import {FormFieldContactPicker} from '@/forms/fields/FormFieldContactPicker';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
+import {readNumberOrZero} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
 import {PayModePicker} from '@/forms/pickers/values/orderPickers';
@@ -86,7 +87,7 @@ type Rule = (values: OutsourcingOrderFormValues) => OutsourcingOrderFormValues;
 
 const getUpdatedDataWithFavCost: Rule = ({itemsValue, favCost}) => {
   const total = (itemsValue?.items ?? []).reduce((sum, {cost}) => sum + StringUtils.toFloat(cost), 0);
-  return {cost: total - StringUtils.toFloat(favCost)};
+  return {cost: total - readNumberOrZero(favCost)};
 };
 
 /** A contact that was chosen brings their phone and address along; a name that was typed brings nothing. */

@@ -1,4 +1,4 @@
-import {numberToText, NumberUtils} from './NumberUtils';
+import {leadingNumber, numberToText, NumberUtils} from './NumberUtils';
 import {StringUtils} from './StringUtils';
 
 /** Between records of the server, which may leave out anything or send null, and what forms hold. */
@@ -18,12 +18,15 @@ type KeysOf<Row, Value> = {
   [Key in keyof Row]-?: NonNullable<Row[Key]> extends Value ? Key : never;
 }[keyof Row];
 
-/** These values of a record as a server saves them: numbers, also where the user typed one, and 0 for nothing. */
+/**
+ * These values of a record as a server saves them: numbers, also where the user typed one, and 0 for nothing. They keep
+ * all their decimals: a form has rounded what was typed, and what nobody edited goes back as it is stored.
+ */
 export function numbersOf<Row extends object, Key extends KeysOf<Row, number | string>>(
   row: Row,
   ...keys: Key[]
 ) {
-  const numbers = keys.map((key) => [key, StringUtils.toFloat(row[key] as number | string | undefined)]);
+  const numbers = keys.map((key) => [key, leadingNumber(row[key] as number | string | undefined) ?? 0]);
   return Object.fromEntries(numbers) as Record<Key, number>;
 }
 

@@ -18,7 +18,7 @@ export abstract class Form<Submitted extends object = FormRecord, Values extends
   abstract getFields(): FormField[];
 
   /** The values to keep after a change of one field: a changed copy where that field drives others. */
-  updateOtherFieldValue(values: Values, _fieldName: string): Values {
+  updateOtherFieldValue(values: Values, _fieldName: string, _before: Values): Values {
     return values;
   }
 }

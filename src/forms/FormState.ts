@@ -65,7 +65,8 @@ export class FormState extends EventEmitter {
   change(fieldName: string, value: unknown) {
     const {context: before, errors} = this.held;
     if (before.formValues[fieldName] === value) return;
-    const formValues = this.form.updateOtherFieldValue({...before.formValues, [fieldName]: value}, fieldName);
+    const changed = {...before.formValues, [fieldName]: value};
+    const formValues = this.form.updateOtherFieldValue(changed, fieldName, before.formValues);
     const context = this.contextOf(formValues as FormRecord);
     const fields = this.shownFields(context);
     // A change may also cure other rows: one that this field's rule has filled, or a password typed twice.

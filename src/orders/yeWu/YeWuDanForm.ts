@@ -151,8 +151,8 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
     );
   }
 
-  override updateOtherFieldValue(values: OrderRowValues, fieldName: string) {
-    return {...values, ...orderFormRules[fieldName]?.(values)};
+  override updateOtherFieldValue(values: OrderRowValues, fieldName: string, before: OrderRowValues) {
+    return {...values, ...orderFormRules[fieldName]?.(values, before)};
   }
 }
 
@@ -170,9 +170,9 @@ const people = (rowTitle: string, fieldName: 'follower' | 'designer') =>
     allowMultiSelect: true,
   });
 
-/** Without an invoice there is no tax. */
+/** Without an invoice there is no tax, unless the order came with one. */
 class FormFieldTaxCost extends FormFieldNumber {
-  override isValid({formValues}: FormContext<OrderRowValues>) {
-    return Boolean(formValues.noteType?.length);
+  override isValid({formValues: {noteType, taxCost}}: FormContext<OrderRowValues>) {
+    return Boolean(noteType?.length) || Number(taxCost ?? 0) !== 0;
   }
 }

@@ -4,6 +4,7 @@ import {NumberUtils} from '@/core/util/NumberUtils';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {AddressValue} from '@/forms/fields/FormFieldAddress';
+import {readNumberOrZero} from '@/forms/fields/readNumber';
 import {getSetupPersons, type SetupPerson} from '@/forms/staffers/peopleWithShares';
 import {customerModelToYeWuDanFormValues} from '../terms/customerDefaults';
 import {payModeToYeWuDanFormValues} from '../terms/paymentTerms';
@@ -18,7 +19,7 @@ export type OrderRowValues = OrderFormValues & {
   designer?: SetupPerson[];
 };
 
-type Rule = (values: OrderRowValues) => OrderRowValues;
+type Rule = (values: OrderRowValues, before: OrderRowValues) => OrderRowValues;
 
 /** What else changes with a row. */
 export const orderFormRules: Partial<Record<string, Rule>> = {
@@ -29,7 +30,6 @@ export const orderFormRules: Partial<Record<string, Rule>> = {
   }),
   itemsValue: deriveTax,
   noteType: deriveTax,
-  // A tax typed by hand stays until items or invoice type change.
   taxCost: (values) => ({cost: getBillCostOfYeWuDanFormValues(values)}),
   favCost: (values) => ({cost: getBillCostOfYeWuDanFormValues(values)}),
   payMode: payModeToYeWuDanFormValues,
@@ -42,11 +42,16 @@ const getItemsCost = ({itemsValue}: OrderRowValues) =>
   (itemsValue?.items ?? []).reduce((sum, {cost}) => sum + StringUtils.toFloat(cost), 0);
 
 const getBillCostOfYeWuDanFormValues = (values: OrderRowValues) =>
-  getItemsCost(values) + StringUtils.toFloat(values.taxCost) - StringUtils.toFloat(values.favCost);
+  getItemsCost(values) + readNumberOrZero(values.taxCost) - readNumberOrZero(values.favCost);
 
-function deriveTax(values: OrderRowValues) {
-  const rate = values.noteType?.[0]?.extra?.taxRate ?? 0;
-  const taxCost = NumberUtils.toString(getItemsCost(values) * rate, 2);
+/** None without an invoice, which is more than a rate of 0: whoever takes the invoice away takes the tax with it. */
+const getTaxRate = ({noteType: [type] = []}: OrderRowValues) => type && (type.extra?.taxRate ?? 0);
+
+/** A tax that was stored or typed stays until what it is reckoned from changes. */
+function deriveTax(values: OrderRowValues, before: OrderRowValues): OrderRowValues {
+  const [itemsCost, rate] = [getItemsCost(values), getTaxRate(values)];
+  if (itemsCost === getItemsCost(before) && rate === getTaxRate(before)) return {};
+  const taxCost = NumberUtils.toString(itemsCost * (rate ?? 0), 2);
   return {taxCost, cost: getBillCostOfYeWuDanFormValues({...values, taxCost})};
 }
 

@@ -29,16 +29,42 @@ beforeEach(() => logIn(company()));
 describe('what changes with a row', () => {
   const withTax = [{value: 1, extra: {id: 1, typeName: 'VAT', taxRate: 0.13}}];
   const itemsValue = {items: [{cost: '600'}, {cost: '400'}], estId: 4};
-  test.each<[string, OrderRowValues, string, OrderRowValues]>([
+  const cheaper = {items: [{cost: '600'}]};
+  test.each<[string, OrderRowValues, string, OrderRowValues, OrderRowValues?]>([
     ['the tax, with the invoice type', {noteType: withTax}, 'noteType', {taxCost: '130', cost: 1130}],
-    ['no tax without one', {taxCost: '130', favCost: '50'}, 'noteType', {taxCost: '0', cost: 950}],
+    [
+      'no tax without one',
+      {taxCost: '130', favCost: '50'},
+      'noteType',
+      {taxCost: '0', cost: 950},
+      {noteType: withTax},
+    ],
     [
       'a typed tax stays',
       {noteType: withTax, taxCost: '7', favCost: '50'},
       'favCost',
       {taxCost: '7', cost: 957},
     ],
-    ['until the items change', {noteType: withTax, taxCost: '7'}, 'itemsValue', {taxCost: '130', cost: 1130}],
+    [
+      'also when the words of an item change',
+      {noteType: withTax, taxCost: '7', cost: 1007},
+      'itemsValue',
+      {taxCost: '7', cost: 1007},
+      {noteType: withTax},
+    ],
+    [
+      'until the items cost something else',
+      {noteType: withTax, taxCost: '7'},
+      'itemsValue',
+      {taxCost: '130', cost: 1130},
+      {noteType: withTax, itemsValue: cheaper},
+    ],
+    [
+      'nothing, with a discount that nobody can read',
+      {favCost: '1,200', taxCost: '7', cost: 1007},
+      'favCost',
+      {cost: 1007},
+    ],
     [
       'where a chosen contact is',
       {contact: {mobile: '139', address: 'Desk 2', deliAreaId: 2, deliAreaName: 'West'}},
@@ -58,9 +84,10 @@ describe('what changes with a row', () => {
         itemsValue: {items: [{cost: '5', innerBusi: {tallySetId: 2, innerBusi: 'Y'}}]},
       },
     ],
-  ])('%s', (_, values, changed, expected) => {
+  ])('%s', (_, values, changed, expected, before = {}) => {
     const form = new YeWuDanForm();
-    expect(form.updateOtherFieldValue({itemsValue, ...values}, changed)).toMatchObject(expected);
+    const next = form.updateOtherFieldValue({itemsValue, ...values}, changed, {itemsValue, ...before});
+    expect(next).toMatchObject(expected);
   });
 });
 
@@ -77,7 +104,9 @@ const order: DocumentRecord<BusinessOrder> = {
   deliverDate: '2026-12-03',
   checkDate: '2026-12-31',
   ladiType: 'SH',
-  items: [{id: 1, makeTypeId: 2, amount: 3, unitPrice: 10, priceType: 'AMOUNT', imageSmall: 'small.jpg'}],
+  items: [
+    {id: 1, makeTypeId: 2, amount: 3, unitPrice: 0.012345, priceType: 'AMOUNT', imageSmall: 'small.jpg'},
+  ],
   accessories: [{id: 5, fileName: 'a.pdf', filePath: 'files/a.pdf', accType: 'CONTRACT', extId: 3}],
 };
 
@@ -87,14 +116,17 @@ const edit = (changes: OrderRowValues = {}, stored = order) => {
   return form.submit() as OrderFormValues;
 };
 
-test('an edit of one row sends back what the form could not show', () => {
-  const unshown = {payModeId: 3, ntId: 2, taxCost: 3, managerId: 6, areaId: 9, accountId: 8};
+test.each([
+  ['an invoice', 2],
+  ['none', 0],
+])('with %s, an edit of one row sends back what the form could not show', (_, ntId) => {
+  const unshown = {payModeId: 3, ntId, taxCost: 3, managerId: 6, areaId: 9, accountId: 8};
   const accessories = [...order.accessories!, {id: 6, fileName: '', filePath: ''}];
   const stored = {...order, ...unshown, accessories};
   const body = yeWuDanFormValuesModelToSaveOrUpdateModel(edit({remark: 'Soon'}, stored));
   expect(body).toMatchObject({...unshown, remark: 'Soon'});
   expect(body.items).toMatchObject([
-    {operType: 'EDIT', id: 1, imageBig: '', imageSmall: 'small.jpg', price: 10},
+    {operType: 'EDIT', id: 1, imageBig: '', imageSmall: 'small.jpg', price: 0.012345},
   ]);
   expect(body.accessories).toEqual([]);
 });

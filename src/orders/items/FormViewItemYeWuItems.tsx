@@ -9,6 +9,7 @@ import {TLFormItemList} from '@/forms/items/TLFormItemList';
 import type {ItemCreationMethod} from '../routes';
 import type {FormFieldYeWuItems} from './FormFieldYeWuItems';
 import type {OrderItemsValue, OrderItemValues} from './OrderItemValues';
+import {complete} from './yeWuDanItemConverters';
 import {YeWuDanItemForm} from './YeWuDanItemForm';
 
 const text = textsBelow('components:form_view_item_ye_wu');
@@ -35,7 +36,12 @@ export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>
       onChangeValue={(next) => row.onChangeValue({...value, items: next})}
       summary={showsAmounts ? getTotal(items) : undefined}
       getText={(item) => getItemText(item, showsAmounts)}
-      getEditor={(item) => ({title, form: new YeWuDanItemForm(item, showsAmounts), uploadImages: true})}
+      getEditor={(item) => ({
+        title,
+        form: new YeWuDanItemForm(item, showsAmounts),
+        uploadImages: true,
+        toItem: (values) => complete({...item, ...values}),
+      })}
       addButtons={getCreationMethods(value).map((method) => ({
         title: buttons[method](),
         onPress: add(method),

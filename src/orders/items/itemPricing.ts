@@ -64,7 +64,8 @@ export const toPricing = (priceType?: PriceType, unit?: string) => ({
  */
 export function getItemTotals(item: Sizes & Pick<PricedItem, 'price'>) {
   const {width, height, lengthType, priceType} = item;
-  const [amount, price] = [item.amount, item.price].map((typed) => readNumber(typed) || undefined);
+  // A stored price may have more decimals than one can type: ten thousand pieces make them count.
+  const [amount, price] = [item.amount, item.price].map((text) => readNumber(text, 8) || undefined);
   const total = getTotalAmount(width, height, lengthType, priceType, amount);
   const cost = NumberUtils.multiply(total, price);
   return {

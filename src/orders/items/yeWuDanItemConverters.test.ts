@@ -36,6 +36,11 @@ test.each<[string, OrderItemValues, OrderItemValues]>([
     },
   ],
   [
+    'the smallest part of a price counts',
+    yeWuDanItemModelToFormValuesModel({...banner, priceType: 'AMOUNT', amount: 10_000, unitPrice: 0.012345}),
+    {price: '0.012345', cost: '123.45'},
+  ],
+  [
     'without a price an item has a size, but no cost',
     yeWuDanItemModelToFormValuesModel({...banner, unitPrice: 0}),
     {totalAmount: '6m²', cost: undefined},

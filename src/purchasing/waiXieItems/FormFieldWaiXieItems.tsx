@@ -9,6 +9,7 @@ import {FormFieldItems} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
 import type {ItemCreationMethod} from '@/orders/routes';
 import type {OutsourcingItemsValue, OutsourcingItemValues} from './OutsourcingItem';
+import {complete} from './waiXieDanItemConverters';
 import {WaiXieDanItemForm} from './WaiXieDanItemForm';
 
 /** What a supplier is to make. */
@@ -38,6 +39,7 @@ function FormViewItemWaiXieItems(row: FormViewItemProps<FormFieldWaiXieItems>) {
         title: text('items_detail'),
         form: new WaiXieDanItemForm(item),
         uploadImages: true,
+        toItem: (values) => complete({...item, ...values}),
       })}
       canDelete={canAddAndDelete}
       addButtons={(canAddAndDelete ? getCreationMethods(estId) : []).map((method) => ({

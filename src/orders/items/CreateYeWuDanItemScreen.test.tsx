@@ -82,16 +82,15 @@ test('a size keeps its unit, and the producer a share of the amount, when the it
   await press('button', 'Next Step');
   await type(/^Quantity/, '1');
   await type(/^Unit Price/, '10');
-  await press('button', 'Inner Transaction');
-  await press('button', 'Producing Account Set');
-  await press('checkbox', '');
-  await type(/^Internal Share/, '10');
-  expect(screen.getByDisplayValue('6')).toBeVisible();
-  await press('button', 'Submit');
   await press('button', 'Next Step');
   await press('tab', 'Pricing Type');
   await press('checkbox', 'Perimeter');
   await press('button', 'Next Step');
+  await press('button', 'Inner Transaction');
+  await press('button', 'Producing Account Set');
+  await press('checkbox', '');
+  await type(/^Internal Share/, '10');
+  await press('button', 'Submit');
   await press('button', 'Next Step');
   await press('button', 'Submit');
   expect(added).toMatchObject([

@@ -29,6 +29,16 @@ test.each<[string, PricedItem, 'amount' | 'price', object]>([
   expect(followAmountAndPrice(item, changed)).toMatchObject(expected);
 });
 
+test.each([
+  ['follows another size', '50', '9.6'],
+  ['that was typed stays, as long as the item costs the same', '96', '5'],
+])('what a producer gets %s', (_, cost, innerCost) => {
+  const item = {...banner, amount: '1', price: '100', cost};
+  const innerBusi = {innerBusi: 'Y', innerRate: '10', innerCost: '5'} as const;
+  const values = yeWuDanItemFormValuesToAmountAndPriceFormValues({...item, innerBusi});
+  expect(values).toMatchObject({cost: '96', innerBusi: {innerCost}});
+});
+
 test.each<[string, PricedItem['priceType'], object, string | undefined, boolean]>([
   ['a whole size', 'AREA', {width: '120', height: '80', lengthType: 'cm'}, '120cmx80cm', true],
   ['an area without height', 'AREA', {width: '120', lengthType: 'cm'}, undefined, false],

@@ -44,7 +44,7 @@ const getItemsCost = ({itemsValue}: OrderRowValues) =>
 const getBillCostOfYeWuDanFormValues = (values: OrderRowValues) =>
   getItemsCost(values) + readNumberOrZero(values.taxCost) - readNumberOrZero(values.favCost);
 
-/** None without an invoice, which is more than a rate of 0: whoever takes the invoice away takes the tax with it. */
+/** Nothing without an invoice, not 0: taking away an invoice at 0 % is a change, too, and takes a typed tax along. */
 const getTaxRate = ({noteType: [type] = []}: OrderRowValues) => type && (type.extra?.taxRate ?? 0);
 
 /** A tax that was stored or typed stays until what it is reckoned from changes. */

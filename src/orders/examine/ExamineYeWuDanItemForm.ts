@@ -19,7 +19,7 @@ const carried: (keyof ExamineItem)[] = [
     'unitPrice',
   ] as const),
   ...(['squareNum', 'specification', 'finishedContent', 'unit', 'imageSmall', 'imageBig'] as const),
-  ...(['productName', 'deliAmount', 'setuAmount'] as const),
+  ...(['productName', 'priceType', 'deliAmount', 'setuAmount'] as const),
 ];
 
 /** Settles the processes of one item, or of all items at a work centre. */

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {Button} from 'react-native';
 import {dayjs} from '@/core/dates/dayjs';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
@@ -17,6 +17,8 @@ import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {orderRoutes} from '../routes';
 import type {BusinessOrder} from '../yeWu/BusinessOrder';
+import type {ExamineItem} from './ExamineOrderData';
+import {ItemView} from './ItemView';
 
 const EXAMINE = '/v1/api/business/bill/to/examine/sing';
 const company = sampleCompany();
@@ -94,6 +96,23 @@ test('what is set for a work centre counts for all its items, also after a refus
     compTimeStr: [one, other].map((item) => `${item}~5,${first};6,${second}`).join('--'),
   };
   expect(sent()).toMatchObject([{body}, {body}]);
+});
+
+test.each<[string, ExamineItem, string]>([
+  [
+    'a length, with its size and how many',
+    {specification: '320cmx10cm', priceType: 'LENG_M', amount: 4, squareNum: 1280, unit: 'cm'},
+    'Strip-320cmx10cmx4 1280cm,¥9',
+  ],
+  [
+    'pieces',
+    {specification: '320cmx10cm', priceType: 'AMOUNT', amount: 4, squareNum: 4, unit: '个'},
+    'Strip-320cmx10cm 4个,¥9',
+  ],
+])('an item tells its quantity as the order does: %s', async (_, item, expected) => {
+  await logIn(company());
+  render(<ItemView item={{makeTypeName: 'Strip', cost: 9, ...item}} onPress={jest.fn()} />);
+  expect(screen.getByText(/^Strip/)).toHaveTextContent(expected);
 });
 
 test('an accepted examination is sent once and never called a failure', async () => {

@@ -3,6 +3,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getSizeAndCount} from '@/documents/details/items/orderItems';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {useFormItemValueStyle} from '@/forms/rows/formItem';
 import {TLFormItemListItemTitleDesc} from '@/forms/rows/TLFormItemListItemTitleDesc';
@@ -12,19 +13,19 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {ExamineItem, WorkProcessEntry} from './ExamineOrderData';
 import {processShareText} from './processShareText';
 
-export const getItemTitle = ({makeTypeName, productName, specification}: ExamineItem) =>
-  StringUtils.join('-', makeTypeName, productName, specification);
+export const getItemTitle = (item: ExamineItem) =>
+  StringUtils.join('-', item.makeTypeName, item.productName, getSizeAndCount(item));
 
 /** An item of the order with what has been settled for it. A press edits that, where there is something to settle. */
 export function ItemView({item, onPress}: {item: ExamineItem; onPress: () => void}) {
   const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
-  const {amount, unit, cost, wcName, finishedContent, makeRequire, innerBusi, wpList = []} = item;
+  const {squareNum, unit, cost, wcName, finishedContent, makeRequire, innerBusi, wpList = []} = item;
   const hasInnerBusiness = innerBusi?.innerBusi === 'Y';
   const canEdit = wpList.length > 0 || hasInnerBusiness;
   const amounts = StringUtils.join(
     ',',
-    DocumentContentUtils.amountWithUnit(amount, unit),
+    DocumentContentUtils.amountWithUnit(squareNum, unit),
     OperationService.showBusinessBillCost && StringUtils.amountToString(cost),
   );
   return (

@@ -43,14 +43,15 @@ async function getExamineOrderData(
     innerBusi,
     timestamp,
     workCenters,
-    items: items.map((item) => ({
-      ...item,
-      wpList: item.wpList ?? [], // servers also send null for no processes
-      innerBusi: getInnerBusiness(
-        order,
-        orderItems.find(({id}) => id === item.id),
-      ),
-    })),
+    items: items.map((item) => {
+      const ordered = orderItems.find(({id}) => id === item.id);
+      return {
+        ...item,
+        priceType: ordered?.priceType,
+        wpList: item.wpList ?? [], // servers also send null for no processes
+        innerBusi: getInnerBusiness(order, ordered),
+      };
+    }),
   };
 }
 

@@ -31,6 +31,10 @@ type PricedLine = {
   amount?: number;
 };
 
+/** "2mx1mx4": how large it is and, where that has a price, how many there are. Pieces are counted elsewhere. */
+export const getSizeAndCount = ({specification, priceType, amount}: PricedLine) =>
+  specification && StringUtils.join('x', specification, priceType !== 'AMOUNT' && amount);
+
 /** The texts of outsourcing orders have names of their own. */
 const pricedLines = (line: PricedLine, area: '' | 'outsource.', showCost = true, quantityColor?: string) => [
   titled(
@@ -42,11 +46,7 @@ const pricedLines = (line: PricedLine, area: '' | 'outsource.', showCost = true,
   small(`${area}requirement`, line.makeRequire),
   small(`${area}content`, line.finishedContent),
   small(`${area}material`, line.productName),
-  small(
-    `${area}specification`,
-    line.specification &&
-      StringUtils.join('x', line.specification, line.priceType !== 'AMOUNT' && line.amount),
-  ),
+  small(`${area}specification`, getSizeAndCount(line)),
 ];
 
 /** A free product shows no amount. */

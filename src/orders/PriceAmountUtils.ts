@@ -41,6 +41,8 @@ export function getPriceUnitWithPriceType(priceType?: string | null) {
   return measure && units[measure.kind];
 }
 
+export const isUnitOfMeasure = (unit?: string) => Object.values(units).some((one) => one === unit);
+
 /** The unit in which the sides of a new item are measured. */
 export function getDefaultSpecificationLengthTypeWithPriceType(priceType?: string | null): LengthType {
   return priceType === 'AREA' ? 'm' : 'cm';

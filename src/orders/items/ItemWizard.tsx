@@ -8,9 +8,8 @@ import {PriceTypePicker, type PriceType} from '@/forms/pickers/values/itemPicker
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {Wizard} from '@/ui/Wizard';
-import {getDefaultSpecificationLengthTypeWithPriceType, getPriceUnitWithPriceType} from '../PriceAmountUtils';
 import type {PriceItem} from '../prices/PriceItem';
-import type {PricedItem} from './itemPricing';
+import {priceBy, type PricedItem} from './itemPricing';
 import {
   yeWuDanItemFormValuesToAmountAndPriceFormValues,
   yeWuDanItemFormValuesToSpecificationFormValues,
@@ -71,18 +70,7 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
 
   const pricingType = pickValue(
     () => new PriceTypePicker(),
-    ({label, value}) => {
-      const priceType = value as PriceType;
-      // A size that was entered for another pricing type stays as long as it was.
-      const isMeasured = item.priceType && (item.width || item.height);
-      setItem({
-        ...item,
-        priceType,
-        priceTypeName: label,
-        lengthType: isMeasured ? item.lengthType : getDefaultSpecificationLengthTypeWithPriceType(priceType),
-        unit: priceType === 'AMOUNT' ? item.unit : getPriceUnitWithPriceType(priceType),
-      });
-    },
+    ({value}) => setItem(priceBy(item, value as PriceType)),
     item.priceTypeName ? [{value: item.priceType}] : [],
   );
 
@@ -99,8 +87,8 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
         makeRequire: values.makeRequire,
         width: readNumber(width) ?? 0,
         height: readNumber(height) ?? 0,
-        lengthType: lengthType ?? getDefaultSpecificationLengthTypeWithPriceType(item.priceType),
-        unit: values.unit ?? getPriceUnitWithPriceType(item.priceType),
+        lengthType,
+        unit: values.unit,
       });
     },
   );

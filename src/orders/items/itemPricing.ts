@@ -9,6 +9,7 @@ import {
   getDefaultSpecificationLengthTypeWithPriceType,
   getPriceUnitWithPriceType,
   getTotalAmount,
+  isUnitOfMeasure,
 } from '../PriceAmountUtils';
 
 /** What an item costs: the same rules wherever one is priced, on orders, quotations and outsourcing orders. */
@@ -50,12 +51,19 @@ export function createPriceTypeInfo(priceTypeName?: string, unit?: string) {
   return priceTypeName && unit ? `${priceTypeName}(${unit})` : priceTypeName || undefined;
 }
 
-/** How a new item is priced and measured. Without a price type, it has the unit that was given for it. */
+/** How a new item is priced and measured. Where no measure is priced, it has the unit that was given for it. */
 export const toPricing = (priceType?: PriceType, unit?: string) => ({
   priceType,
   priceTypeName: priceType && DocumentContentUtils.getPriceTypeName(priceType),
   lengthType: getDefaultSpecificationLengthTypeWithPriceType(priceType),
   unit: getPriceUnitWithPriceType(priceType) ?? unit,
+});
+
+/** The item, priced another way. A size that was entered stays as long as it was; pieces have no unit of a measure. */
+export const priceBy = <Item extends PricedItem>(item: Item, priceType: PriceType): Item => ({
+  ...item,
+  ...toPricing(priceType, isUnitOfMeasure(item.unit) ? undefined : item.unit),
+  ...(item.priceType && (item.width || item.height) && {lengthType: item.lengthType}),
 });
 
 /**

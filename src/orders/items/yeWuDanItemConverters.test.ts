@@ -1,4 +1,5 @@
 import type {BusinessOrderItem} from '../yeWu/BusinessOrder';
+import {priceBy} from './itemPricing';
 import type {MakeType} from './MakeTypePicker';
 import type {OrderItemValues} from './OrderItemValues';
 import {
@@ -59,6 +60,11 @@ test.each<[string, OrderItemValues, OrderItemValues]>([
     'a price for anything leaves the price type open',
     priceHandbookItemModelToFormValuesModel({id: 5, quotType: 'ALL', unit: '个', price: 8, width: '1.5'}),
     {priceType: undefined, lengthType: 'cm', unit: '个', price: '8', width: 1.5},
+  ],
+  [
+    'pieces are not counted in the centimetres of the way around them',
+    priceBy({priceType: 'LENG_C', unit: 'cm', width: 3, height: 2, lengthType: 'm'}, 'AMOUNT'),
+    {priceTypeName: 'Finished Product', lengthType: 'm', unit: undefined},
   ],
 ])('%s', (_, values, expected) => expect(values).toEqual(expect.objectContaining(expected)));
 

@@ -21,7 +21,7 @@ type Shown = {
  * The rules of a form at work: which rows show, what they hold, what is wrong with it and what is sent. It knows
  * nothing of how a form is drawn.
  */
-export class FormState extends EventEmitter {
+export class FormState extends EventEmitter<{changed: void; edited: void}> {
   private readonly allFields: FormField[];
   private readonly start: FormStart;
   private held: Shown;
@@ -74,6 +74,7 @@ export class FormState extends EventEmitter {
       ({fieldName: name}) => name in errors || context.formValues[name] !== before.formValues[name],
     );
     this.show({context, fields, errors: this.check(concerned, {context, fields, errors})});
+    this.emit('edited');
   }
 
   /** The user types in a row that hands its text over later. */
@@ -88,13 +89,19 @@ export class FormState extends EventEmitter {
     this.show({touched: new Set([...touched, fieldName]), typedField: hasTyped ? undefined : typedField});
   }
 
+  /** What would be sent now, right or wrong. */
+  get record() {
+    const {context, fields} = this.held;
+    return getSubmitValues(fields, context.formValues, this.start);
+  }
+
   /** The record to send, or nothing when a shown row has an error. From now on every row tells its error. */
   submit(): FormRecord | undefined {
     const {context, fields} = this.held;
     const errors = this.check(fields, {context, fields, errors: {}});
     const touched = new Set(this.allFields.map(({fieldName}) => fieldName));
     this.show({errors, touched, typedField: undefined, hasBeenSubmitted: true});
-    return isHasError(fields, errors) ? undefined : getSubmitValues(fields, context.formValues, this.start);
+    return isHasError(fields, errors) ? undefined : this.record;
   }
 
   private show(changes: Partial<Shown>) {

@@ -29,6 +29,8 @@ type FormViewProps<Submitted extends object, Values extends object> = {
   style?: StyleProp<ViewStyle>;
   SubmitButton?: ComponentType<FormSubmitButtonProps>;
   onSubmitFormValues?: (values: Submitted) => void;
+  /** Receives the record after each change, right or wrong. */
+  onChangeFormValues?: (values: Submitted) => void;
   Header?: ComponentType<{context: FormContext<Values>}>;
   /** null leaves out the blank below the rows. */
   Footer?: ComponentType<{context: FormContext<Values>}> | null;
@@ -40,6 +42,7 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
   style = {flex: 1},
   SubmitButton,
   onSubmitFormValues,
+  onChangeFormValues,
   Header,
   Footer = FormViewFooterDefault,
 }: FormViewProps<Submitted, Values>) {
@@ -47,6 +50,13 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
   if (state.form !== form) setState(new FormState(form));
   const {context: anyContext, fields} = useSyncExternalStore(state.subscribe, state.read);
   const context = anyContext as FormContext<Values>;
+
+  const latestChange = useLatest(onChangeFormValues);
+  useEffect(() => {
+    const tell = () => latestChange.current?.(state.record as Submitted);
+    state.addListener('edited', tell);
+    return () => state.removeListener('edited', tell);
+  }, [state, latestChange]);
 
   const [typedText] = useState(() => new TypedText(() => Keyboard.dismiss()));
   const [submits, setSubmits] = useState(0);

@@ -68,9 +68,10 @@ export function Wizard<Name extends string>({title, steps: given, initialStep}: 
   const bar = visit.isFinished ? [] : names.filter((name) => steps[name].label);
   const open = names.filter((name) => name === visit.step || (bar.includes(name) && isKept(name)));
   const labels = bar.map((name) => steps[name].label ?? '');
+  // A step that begins anew is no gap in the way to those after it.
   const keptLabels = current?.view.isSubmitted
     ? []
-    : bar.filter(isKept).map((name) => steps[name].label ?? '');
+    : labels.filter((_, place) => bar.slice(place).some(isKept));
   const hidesBar = current?.hidesBar && !keptLabels.length;
   const following = bar.find((name) => names.indexOf(name) > names.findIndex((one) => one === visit.step));
   const go = (change: Partial<Visit<Name>>) => {

@@ -71,14 +71,21 @@ export const pickDocuments = <Row extends object>(
   onAnswer: OnAnswer<DocumentRecord<Row>[]>,
 ) => submitted((actions) => <PickDocuments getList={getList} onPicked={goOnAfter(onAnswer, actions)} />);
 
-/** A short form of its own, such as for an amount. */
+/** A short form of its own, such as for an amount. `onChange` receives what stands in it before it is submitted. */
 export const fillForm = <Values extends object>(
   getForm: () => Form<Values, object>,
   onAnswer: OnAnswer<Values>,
+  onChange?: (values: Values) => void,
 ) =>
   submitted((actions) => (
     <Once make={getForm}>
-      {(form) => <FormView form={form} onSubmitFormValues={goOnAfter(onAnswer, actions)} />}
+      {(form) => (
+        <FormView
+          form={form}
+          onSubmitFormValues={goOnAfter(onAnswer, actions)}
+          onChangeFormValues={onChange}
+        />
+      )}
     </Once>
   ));
 

@@ -45,6 +45,18 @@ async function begin(creationMethod: ItemCreationMethod, account?: string, order
 
 const type = async (name: RegExp, text: string) => userEvent.type(await screen.findByLabelText(name), text);
 
+/** A sign of 3 m x 2 m for 10 a square metre, up to the last step. */
+async function priceSign(order?: {innerBusi: YesNo}) {
+  await begin('new', undefined, order);
+  await press('checkbox', '\\s*门头招牌');
+  await type(/Height Width$/, '3');
+  await type(/Height Height$/, '2');
+  await press('button', 'Next Step');
+  await type(/^Quantity/, '1');
+  await type(/^Unit Price/, '10');
+  await press('button', 'Next Step');
+}
+
 test('a new item is measured, priced and confirmed; a way back loses nothing', async () => {
   await begin('new');
   await press('checkbox', '\\s*门头招牌');
@@ -74,15 +86,26 @@ test('a new item is measured, priced and confirmed; a way back loses nothing', a
   ]);
 });
 
+test('the last two steps show the same quantity and price, whichever of them was changed', async () => {
+  await priceSign();
+  await type(/^Content/, 'Shop front');
+  await type(/^Quantity/, '2');
+  await type(/^Unit Price/, '5');
+  await press('tab', 'Pricing Type');
+  await press('tab', 'Quantity & Price');
+  expect(await screen.findByDisplayValue('12')).toBeVisible();
+  expect(screen.getByDisplayValue('105')).toBeVisible();
+  await type(/^Quantity/, '0');
+  await press('tab', 'Pricing Type');
+  expect(screen.getByRole('tab', {name: 'Confirm Info'})).toBeDisabled();
+  await press('tab', 'Quantity & Price');
+  await press('button', 'Next Step');
+  await press('button', 'Submit');
+  expect(added).toMatchObject([{content: 'Shop front', amount: '120', price: '105', cost: '75600'}]);
+});
+
 test('a size keeps its unit, and the producer a share of the amount, when the item is priced another way', async () => {
-  await begin('new', undefined, {innerBusi: 'Y'});
-  await press('checkbox', '\\s*门头招牌');
-  await type(/Height Width$/, '3');
-  await type(/Height Height$/, '2');
-  await press('button', 'Next Step');
-  await type(/^Quantity/, '1');
-  await type(/^Unit Price/, '10');
-  await press('button', 'Next Step');
+  await priceSign({innerBusi: 'Y'});
   await press('tab', 'Pricing Type');
   await press('checkbox', 'Perimeter');
   await press('button', 'Next Step');

@@ -15,10 +15,16 @@ import {
   yeWuDanItemFormValuesToSpecificationFormValues,
 } from './itemStepValues';
 import {MakeTypePicker, type MakeType} from './MakeTypePicker';
-import {YeWuDanItemAmountAndPriceForm} from './YeWuDanItemAmountAndPriceForm';
-import {YeWuDanItemSpecificationForm} from './YeWuDanItemSpecificationForm';
+import {YeWuDanItemAmountAndPriceForm, type ItemAmountAndPriceValues} from './YeWuDanItemAmountAndPriceForm';
+import {YeWuDanItemSpecificationForm, type ItemSpecificationValues} from './YeWuDanItemSpecificationForm';
 
 type Step = 'pricing_type' | 'specification' | 'amount_and_price' | 'confirm_info';
+
+type WizardState<Item> = {
+  item: Item;
+  /** How often each step has changed it. */
+  changes: Partial<Record<'first' | Step, number>>;
+};
 
 type ItemWizardProps<Item extends PricedItem> = {
   title: string;
@@ -40,13 +46,20 @@ type ItemWizardProps<Item extends PricedItem> = {
   onFinish: (item: Item) => void;
 };
 
-/** Leads to a new item of a document. All steps work on one item, so that a way back loses no answer. */
+/**
+ * Leads to a new item of a document. All steps work on one item, also with what nobody has submitted yet: a way back or
+ * forth loses nothing.
+ */
 export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>) {
   const {title, startTitle, labels, pickPrice} = props;
   const overlay = useLoadingModal();
   const upload = useUploadFormImages(overlay);
   const [makeTypePicker] = useState(() => new MakeTypePicker());
-  const [item, setItem] = useState({} as Item);
+  const [{item, changes}, setState] = useState<WizardState<Item>>({item: {} as Item, changes: {}});
+  const change = (by: 'first' | Step, changed: Item) => {
+    if (JSON.stringify(changed) === JSON.stringify(item)) return;
+    setState((now) => ({item: changed, changes: {...now.changes, [by]: (now.changes[by] ?? 0) + 1}}));
+  };
   /** While all chosen prices say enough, the steps between the first and the last are left out. */
   const [isShort, setIsShort] = useState(Boolean(pickPrice));
 
@@ -55,7 +68,7 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
         pickPrice((price) => {
           const made = props.priceToItem(price);
           const step = props.getNextStep(made);
-          setItem(made);
+          change('first', made);
           if (step !== 'confirm_info') setIsShort(false);
           next(step);
         })
@@ -63,47 +76,58 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
         () => makeTypePicker,
         ({extra: makeType}) => {
           if (!makeType) return 'first';
-          setItem(props.makeTypeToItem(makeType));
+          change('first', props.makeTypeToItem(makeType));
           return makeType.pt ? 'specification' : 'pricing_type';
         },
       );
 
   const pricingType = pickValue(
     () => new PriceTypePicker(),
-    ({value}) => setItem(priceBy(item, value as PriceType)),
+    ({value}) => change('pricing_type', priceBy(item, value as PriceType)),
     item.priceTypeName ? [{value: item.priceType}] : [],
   );
 
+  const keepSpecification = (values: ItemSpecificationValues) => {
+    const {width, height, lengthType} = values.specificationValue ?? {};
+    change('specification', {
+      ...item,
+      content: values.content,
+      productId: values.productId,
+      productName: values.productName,
+      specification: values.specification,
+      makeRequire: values.makeRequire,
+      width: readNumber(width) ?? 0,
+      height: readNumber(height) ?? 0,
+      lengthType,
+      unit: values.unit,
+    });
+  };
   const specification = fillForm(
     () => new YeWuDanItemSpecificationForm(yeWuDanItemFormValuesToSpecificationFormValues(item)),
-    (values) => {
-      const {width, height, lengthType} = values.specificationValue ?? {};
-      setItem({
-        ...item,
-        content: values.content,
-        productId: values.productId,
-        productName: values.productName,
-        specification: values.specification,
-        makeRequire: values.makeRequire,
-        width: readNumber(width) ?? 0,
-        height: readNumber(height) ?? 0,
-        lengthType,
-        unit: values.unit,
-      });
-    },
+    keepSpecification,
+    keepSpecification,
   );
 
+  const keepAmountAndPrice = ({amount, price, innerBusi}: ItemAmountAndPriceValues) =>
+    change('amount_and_price', props.complete({...item, amount, price, innerBusi}));
   const amountAndPrice = fillForm(
     () => new YeWuDanItemAmountAndPriceForm(yeWuDanItemFormValuesToAmountAndPriceFormValues(item)),
-    ({amount, price, innerBusi}) => setItem(props.complete({...item, amount, price, innerBusi})),
+    keepAmountAndPrice,
+    keepAmountAndPrice,
   );
 
   const confirmInfo = fillForm(
     () => props.getForm(item),
     (values) => upload(values, props.onFinish),
+    (values) => change('confirm_info', {...item, ...values}),
   );
 
-  const startsWith = JSON.stringify(item);
+  /** A form begins anew when another step has changed the item. */
+  const toStep = (name: Step, view: StepView) => ({
+    label: labels[name],
+    startsWith: JSON.stringify({...changes, [name]: undefined}),
+    view,
+  });
   return (
     <>
       <Wizard
@@ -112,10 +136,10 @@ export function ItemWizard<Item extends PricedItem>(props: ItemWizardProps<Item>
           first: {label: labels.first, hidesBar: isShort && Boolean(startTitle), view: first},
           ...(!isShort && {
             pricing_type: {label: labels.pricing_type, view: pricingType},
-            specification: {label: labels.specification, startsWith, view: specification},
-            amount_and_price: {label: labels.amount_and_price, startsWith, view: amountAndPrice},
+            specification: toStep('specification', specification),
+            amount_and_price: toStep('amount_and_price', amountAndPrice),
           }),
-          confirm_info: {label: labels.confirm_info, startsWith, view: confirmInfo},
+          confirm_info: toStep('confirm_info', confirmInfo),
         }}
       />
       <TLLoadingModal controller={overlay} />

@@ -5,12 +5,15 @@ import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {YesNo} from '@/documents/Bill';
 import {documentRoutes} from '@/documents/routes';
+import {Form} from '@/forms/Form';
+import {FormView} from '@/forms/FormView';
 import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {orderRoutes, type ItemCreationMethod} from '../routes';
 import {checkIfTheItemFormValuesIsComplete} from './CreateYeWuDanItemScreen';
+import {FormFieldYeWuItems} from './FormFieldYeWuItems';
 import type {OrderItemValues} from './OrderItemValues';
 
 const company = sampleCompany();
@@ -34,6 +37,12 @@ function Opener({creationMethod, innerBusi}: OpenerProps) {
       <Text>Add</Text>
     </Pressable>
   );
+}
+
+class OrderItemsForm extends Form {
+  override getFields() {
+    return [new FormFieldYeWuItems({fieldName: 'itemsValue', title: 'Items', showsAmounts: false})];
+  }
 }
 
 async function begin(creationMethod: ItemCreationMethod, account?: string, order?: {innerBusi: YesNo}) {
@@ -154,6 +163,24 @@ test.each([
   // The document to which they are added shows its amounts.
   expect([added?.[0]?.price, added?.[0]?.cost].every(Boolean)).toBe(seesPrices);
   expect(added?.[0]?.amount).toBeTruthy();
+});
+
+test('who may see no amounts of orders can correct the price that they have typed', async () => {
+  await logIn(company(), 'production');
+  const form = new OrderItemsForm({itemsValue: {items: [{makeTypeName: 'Banner', price: '77', cost: '77'}]}});
+  renderScreen(<FormView form={form} />, routes);
+  await press('button', 'Add New');
+  await press('checkbox', '\\s*导视牌');
+  await press('button', 'Next Step');
+  await type(/^Quantity/, '2');
+  await type(/^Unit Price/, '15');
+  await press('button', 'Next Step');
+  await press('button', 'Submit');
+  await press('button', '导视牌');
+  await type(/^Unit Price/, '0');
+  await press('button', 'Submit');
+  expect(await screen.findByText(/300/)).toBeVisible();
+  expect(screen.queryByText(/77/)).toBeNull();
 });
 
 test.each<[string, OrderItemValues, boolean]>([

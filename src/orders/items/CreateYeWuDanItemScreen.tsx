@@ -31,7 +31,7 @@ export type CreateYeWuDanItemScreenParams = {
   innerBusi?: YesNo;
   estId?: number;
   estType?: 'CLIENT' | 'COOPERATOR';
-  /** Whether the item, once it is complete, is shown with its price. */
+  /** Whether the document shows what its items cost. */
   showsAmounts: boolean;
 };
 
@@ -100,8 +100,8 @@ export function CreateYeWuDanItemScreen({route}: ScreenProps<OrderRoutes, 'Creat
             : 'pricing_type'
       }
       complete={complete}
-      getForm={(item) => new YeWuDanItemForm(item, showsAmounts)}
-      onFinish={(item) => handBack([item])}
+      getForm={(item) => new YeWuDanItemForm(item, true)}
+      onFinish={(item) => handBack([{...item, isPriceKnown: true}])}
     />
   );
 }

@@ -2,7 +2,7 @@ import {FormFieldItems, type FormFieldItemsProps} from '@/forms/items/FormFieldI
 import {FormViewItemYeWuItems} from './FormViewItemYeWuItems';
 import type {OrderItemsValue} from './OrderItemValues';
 
-/** `showsAmounts`: the user sees what the items cost, and changes their prices. */
+/** `showsAmounts`: the user sees what all items cost, and changes their prices. Without it, only what they have set. */
 type FormFieldYeWuItemsProps = FormFieldItemsProps & {showsAmounts: boolean};
 
 /** What a customer orders, or is offered. */

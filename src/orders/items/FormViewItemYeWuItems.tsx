@@ -18,6 +18,7 @@ export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>
   const {value = {}} = row;
   const {items = [], tallySetId, innerBusi, estId} = value;
   const {title = '', showsAmounts} = row.formField.props;
+  const showsPrice = ({isPriceKnown = false}: OrderItemValues) => showsAmounts || isPriceKnown;
   const open = useOpenScreen();
   const add = (creationMethod: ItemCreationMethod) => (queryKey: QueryKey) =>
     open('CreateYeWuDanItem', {
@@ -35,10 +36,10 @@ export function FormViewItemYeWuItems(row: FormViewItemProps<FormFieldYeWuItems>
       value={items}
       onChangeValue={(next) => row.onChangeValue({...value, items: next})}
       summary={showsAmounts ? getTotal(items) : undefined}
-      getText={(item) => getItemText(item, showsAmounts)}
+      getText={(item) => getItemText(item, showsPrice(item))}
       getEditor={(item) => ({
         title,
-        form: new YeWuDanItemForm(item, showsAmounts),
+        form: new YeWuDanItemForm(item, showsPrice(item)),
         uploadImages: true,
         toItem: (values) => complete({...item, ...values}),
       })}
@@ -77,14 +78,14 @@ function getTotal(items: OrderItemValues[]) {
   return total > 0 ? text('total_amount', {amount: NumberUtils.truncateNumber(total, 2)}) : undefined;
 }
 
-function getItemText({makeTypeName, cost, images = [], ...item}: OrderItemValues, showsAmounts: boolean) {
+function getItemText({makeTypeName, cost, images = [], ...item}: OrderItemValues, showsPrice: boolean) {
   const [image] = images;
   return {
     heading: makeTypeName,
-    desc: cost && showsAmounts ? text('amount_label', {amount: cost}) : undefined,
+    desc: cost && showsPrice ? text('amount_label', {amount: cost}) : undefined,
     picture: image && {uri: image.uri, previewUri: image.previewUri},
     lines: [
-      {title: text('unit_price'), desc: showsAmounts ? item.price : undefined},
+      {title: text('unit_price'), desc: showsPrice ? item.price : undefined},
       {title: text('quantity'), desc: item.amount},
       {title: text('material'), desc: item.productName},
       {title: text('project_property'), desc: item.processLabels},

@@ -10,6 +10,8 @@ export type OrderItemValues = PricedItem & {
   heading?: string;
   /** "Area(m²)" */
   priceTypeInfo?: string;
+  /** The user has set the price: they go on seeing it, also where they may see no amounts. */
+  isPriceKnown?: boolean;
   /** What is to be done for it besides making it, joined by ",": "isDesi,isDeli", and its names. */
   processValues?: string;
   processLabels?: string;

@@ -25,7 +25,7 @@ export function TLBarChart({bars, ratio}: {bars: Bar[]; ratio: number}) {
     });
     return {...ends, placed, total: sumOf(parts.map(({amount}) => amount))};
   });
-  const toText = (amount: number) => StringUtils.amountToString(amount, 0) ?? '';
+  const toText = (amount: number) => StringUtils.shortAmount(amount, 0) ?? '';
   return (
     <AmountAxes
       ratio={ratio}

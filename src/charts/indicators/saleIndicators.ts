@@ -40,7 +40,7 @@ export type SaleIndicator = {
 };
 
 const percent = (ratio: Figure) => NumberUtils.toPercentageString(ratio, 2);
-const amount = (sum: Figure) => StringUtils.amountToString(sum, 0);
+const amount = (sum: Figure) => StringUtils.shortAmount(sum, 0);
 const customers = (count: Figure) =>
   typeof count === 'number' ? t('business:sales_indicators.unit.customer', {descValue: count}) : undefined;
 const documents = (count: Figure) =>

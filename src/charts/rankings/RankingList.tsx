@@ -40,7 +40,7 @@ export abstract class RankingList<Row extends RankRow = RankRow> extends Documen
   protected abstract toPlace(row: Row): Place;
 
   protected toValueText(value?: number | null) {
-    return StringUtils.amountToString(value);
+    return StringUtils.shortAmount(value);
   }
 
   /** Several may share a rank, and not all that are ranked have ids. */

@@ -19,6 +19,6 @@ test('says of each share how much it is', () => {
     {name: 'Refunds', value: -20_000},
     {name: 'Signs', value: 60_000},
   ]);
-  expect(loss).toMatchObject({oneLineLabel: 'Refunds', twoLineLabel: 'Refunds\n25%(-2×10K)'});
-  expect(gain?.twoLineLabel).toBe('Signs\n75%(6×10K)');
+  expect(loss).toMatchObject({oneLineLabel: 'Refunds', twoLineLabel: 'Refunds\n25%(-20K)'});
+  expect(gain?.twoLineLabel).toBe('Signs\n75%(60K)');
 });

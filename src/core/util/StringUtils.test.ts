@@ -21,17 +21,33 @@ test.each([
   ['keeps what was typed', 1234.5, 2, '¥1234.5'],
   ['puts the sign behind the currency', -20, 2, '¥-20'],
   ['counts up to the limit', 10_000_000, 2, '¥10000000'],
-  ['writes larger ones in units of 10,000', 12_345_678.9, 2, '1235万'],
-  ['writes the largest in units of 100,000,000', 123_456_789, 2, '1亿'],
+  ['keeps every digit of a larger one, and parts them', 12_345_678.905, 2, '¥12,345,678.91'],
+  ['parts no decimals', -123_456_789.1234, 4, '¥-123,456,789.1234'],
   ['gives nothing for a text', '12', 2, undefined],
 ])('amountToString %s', (_, amount, digits, expected) => {
   expect(StringUtils.amountToString(amount, digits)).toBe(expected);
 });
 
-test('an English reader is not told of billions', () => {
+test.each([
+  ['counts up to the limit', 10_000_000, '¥10000000', '¥10000000'],
+  ['writes larger ones in units', 12_345_678.9, '1235万', '12.3M'],
+  ['writes the largest in larger units', 1_234_567_890, '12亿', '1.2B'],
+  ['gives nothing for a text', '12', undefined, undefined],
+])('shortAmount %s', (_, amount, chinese, english) => {
+  expect(StringUtils.shortAmount(amount)).toBe(chinese);
   Localization.language = 'en-US';
-  expect(StringUtils.readableAmount(250_000_000, 1)).toBe('2.5×100M');
-  expect(StringUtils.readableAmount(-25_000, 1)).toBe('-2.5×10K');
+  expect(StringUtils.shortAmount(amount)).toBe(english);
+});
+
+test.each([
+  [250_000_000, '2.5亿', '250M'],
+  [200_000, '20万', '200K'],
+  [-25_500, '-2.6万', '-25.5K'],
+  [999.5, '1000元', '1000 yuan'],
+])('each language counts %d in units of its own', (amount, chinese, english) => {
+  expect(StringUtils.readableAmount(amount, 1)).toBe(chinese);
+  Localization.language = 'en-US';
+  expect(StringUtils.readableAmount(amount, 1)).toBe(english);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {Localization} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import {DEFAULT_FRACTION_DIGITS, leadingNumber, numberToText, NumberUtils} from './NumberUtils';
 
@@ -17,8 +18,28 @@ const mimeTypes: Record<string, string> = {
   '.mov': 'video/quicktime',
 };
 
-/** Above this an amount is written with a word for its size. */
-const READABLE_FROM = 10_000_000;
+/** Above this the digits of an amount can't be counted at a glance. */
+const LARGE_FROM = 10_000_000;
+
+/** What large amounts are counted in. English has no word for ten thousand, and its units are too large for whole ones. */
+const getUnits = () =>
+  Localization.language.startsWith('zh')
+    ? ({
+        sizes: [
+          [100_000_000, 'business:units.billion'], // the key says billion, the unit is 亿
+          [10_000, 'business:units.ten_thousand'],
+          [1000, 'business:units.thousand'],
+        ],
+        leastDigits: 0,
+      } as const)
+    : ({
+        sizes: [
+          [1_000_000_000, 'business:units.billion'],
+          [1_000_000, 'business:units.million'],
+          [1000, 'business:units.thousand'],
+        ],
+        leastDigits: 1,
+      } as const);
 
 export class StringUtils {
   /** A text or number as a number: what is empty or begins with no number counts as 0. */
@@ -65,31 +86,29 @@ export class StringUtils {
     return text.startsWith(prefix) ? text : prefix + text;
   }
 
-  /** "¥" and the amount; very large ones in whole units with a word. `fractionDigits` null keeps every decimal. */
-  static amountToString(
-    amount: unknown,
-    fractionDigits: number | null = DEFAULT_FRACTION_DIGITS,
-    readable = true,
-  ) {
+  /** "¥" and the amount to the last digit. `fractionDigits` null keeps every decimal. */
+  static amountToString(amount: unknown, fractionDigits: number | null = DEFAULT_FRACTION_DIGITS) {
     if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined;
     const rounded = fractionDigits === null ? amount : NumberUtils.truncateNumber(amount, fractionDigits);
-    return readable && Math.abs(rounded) > READABLE_FROM
-      ? StringUtils.readableAmount(rounded)
-      : `¥${numberToText(rounded)}`;
+    const text = numberToText(rounded);
+    return `¥${Math.abs(rounded) > LARGE_FROM ? groupDigits(text) : text}`;
+  }
+
+  /** For charts and tiles, which have little room: a large amount has a word for its size in place of its digits. */
+  static shortAmount(amount: unknown, fractionDigits?: number) {
+    return typeof amount === 'number' && Math.abs(amount) > LARGE_FROM
+      ? StringUtils.readableAmount(amount)
+      : StringUtils.amountToString(amount, fractionDigits);
   }
 
   static readableAmount(amount: unknown, fractionDigits = 0) {
     if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined;
     const size = Math.abs(amount);
-    const inUnits = (unit: number) => NumberUtils.toString(size / unit, fractionDigits);
-    const text =
-      size >= 100_000_000
-        ? inUnits(100_000_000) + t('business:units.billion') // the key says billion, the unit is 亿
-        : size >= 10_000
-          ? inUnits(10_000) + t('business:units.ten_thousand')
-          : size >= 1_000
-            ? inUnits(1_000) + t('business:units.thousand')
-            : NumberUtils.toString(size, 0) + t('business:units.yuan');
+    const {sizes, leastDigits} = getUnits();
+    const unit = sizes.find(([least]) => size >= least);
+    const text = unit
+      ? NumberUtils.toString(size / unit[0], Math.max(fractionDigits, leastDigits)) + t(unit[1])
+      : NumberUtils.toString(size, 0) + t('business:units.yuan');
     return amount < 0 ? `-${text}` : text;
   }
 
@@ -98,6 +117,10 @@ export class StringUtils {
     return parts.filter(Boolean).join(separator);
   }
 }
+
+/** Commas between the thousands, as in 12,345,678.9. */
+const groupDigits = (number: string) =>
+  number.replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 
 function toJson(value: unknown): string | undefined {
   try {

@@ -30,7 +30,7 @@ export function TLGenericListItemAmount({
       ]}
     >
       {data.map(({title, desc, descColor = colorSchemeToColor('primary', 500)}, i) => (
-        <Text key={i} numberOfLines={1} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+        <Text key={i} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
           {beforeValue(title)}
           <CardValue
             value={desc}

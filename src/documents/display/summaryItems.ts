@@ -57,7 +57,7 @@ export function summaryToItems(summary: object, tiles = billTiles()): SummaryIte
     const {field, label, type, isMoney, emptyText} = tile;
     const sum = sums[field];
     if (typeof sum !== 'number') return emptyText === undefined ? [] : {label, value: emptyText, type};
-    const value = isMoney ? StringUtils.amountToString(sum) : NumberUtils.toString(sum);
+    const value = isMoney ? StringUtils.shortAmount(sum) : NumberUtils.toString(sum);
     return {label, value: value ?? '', type};
   });
 }

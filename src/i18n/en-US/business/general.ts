@@ -34,7 +34,8 @@ export const generalTextsEnUS = {
   'language.english': 'English',
   'language.simplified_chinese': '简体中文',
 
-  'units.billion': '×100M',
+  'units.billion': 'B',
+  'units.million': 'M',
   'units.ten_thousand': '×10K',
   'units.thousand': 'K',
   'units.yuan': ' yuan',

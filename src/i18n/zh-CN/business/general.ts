@@ -38,6 +38,7 @@ export const generalTextsZhCN: Translation<typeof generalTextsEnUS> = {
   'language.simplified_chinese': '简体中文',
 
   'units.billion': '亿',
+  'units.million': '百万',
   'units.ten_thousand': '万',
   'units.thousand': '千',
   'units.yuan': '元',

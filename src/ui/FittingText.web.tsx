@@ -1,8 +1,9 @@
 import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, Text, useWindowDimensions, type TextProps} from 'react-native';
+import {getSmallestScale} from './textWidths';
 
 /** Phones write a text smaller by themselves where it is too long for its line. Browsers don't. */
-export function FittingText({minimumFontScale = 0.5, ...text}: TextProps) {
+export function FittingText({minimumFontScale = getSmallestScale(), ...text}: TextProps) {
   const line = useRef<Text>(null);
   const isSmaller = useRef(false);
   const {fontSize = 14} = StyleSheet.flatten(text.style) ?? {};

@@ -9,6 +9,9 @@ export const withBreaks = (text: string) => text.replace(/[/,](?=\S)/g, `$&${MAY
 /** The limit for a text that has so many lines: larger letters need more, also as what stands beside it grows. */
 export const getLinesOf = (count: number) => Math.ceil(count * PixelRatio.getFontScale() ** 2);
 
+/** How much smaller a text may be written at most: half its size, and no larger for those who have large letters. */
+export const getSmallestScale = () => 0.5 / Math.max(1, PixelRatio.getFontScale());
+
 /** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
 export const getTextWidth = (text: string) =>
   Array.from(text.replaceAll(MAY_BREAK, '')).reduce(
@@ -17,7 +20,15 @@ export const getTextWidth = (text: string) =>
   );
 
 const latinWidth = (letter: string) =>
-  /[MWmw]/.test(letter) ? 0.9 : /[A-Z]/.test(letter) ? 0.7 : /[fijlrt .,'-]/.test(letter) ? 0.3 : 0.56;
+  /[MWmw%]/.test(letter)
+    ? 0.9
+    : /[A-Z]/.test(letter)
+      ? 0.7
+      : /[0-9¥]/.test(letter)
+        ? 0.62
+        : /[fijlrt ().,:'-]/.test(letter)
+          ? 0.3
+          : 0.56;
 
 type Room = {
   /** Of each text's place. */
@@ -36,6 +47,18 @@ export function useCommonFontSize(texts: readonly string[], {width, lines, fontS
   const {fontScale} = useWindowDimensions();
   const widest = Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [])));
   return Math.min(fontSize, width / widest / fontScale);
+}
+
+/** In points, before the system's own text scale. Smaller letters are hard to read. */
+export const READABLE = 10;
+
+/** One letter size for short texts side by side, in two lines where it would be too small in one. */
+export function useCommonLook(texts: readonly string[], {width, fontSize}: Omit<Room, 'lines'>) {
+  const inOneLine = useCommonFontSize(texts, {width, lines: 1, fontSize});
+  const inTwoLines = useCommonFontSize(texts, {width, lines: 2, fontSize});
+  return inOneLine < READABLE
+    ? {numberOfLines: 2, fontSize: inTwoLines}
+    : {numberOfLines: 1, fontSize: inOneLine};
 }
 
 /** A line can break after each Chinese sign, and between other words. */

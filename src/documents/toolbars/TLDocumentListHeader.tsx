@@ -1,9 +1,10 @@
-import {Text, View} from 'react-native';
+import {Text, useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {SummaryItem} from '@/documents/display/summaryItems';
 import {FittingText} from '@/ui/FittingText';
 import {InformationIcon} from '@/ui/icons/AppIcons';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
+import {getTextWidth} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -85,16 +86,37 @@ function Warning({message}: {message: string}) {
   );
 }
 
+/** Tiles that would have to be smaller than this part of their size stand in twice as many rows. */
+const SMALLEST = 0.75;
+
 function SummaryTiles({tiles}: {tiles: SummaryItem[]}) {
-  const rows = Array.from({length: Math.ceil(tiles.length / TILES_PER_ROW)}, (_, row) =>
-    tiles.slice(row * TILES_PER_ROW, (row + 1) * TILES_PER_ROW),
-  );
+  const {fontSizes} = useAppTheme();
+  const {width, fontScale} = useWindowDimensions();
+  const widthOf = ({value, label}: SummaryItem) =>
+    fontScale * Math.max(getTextWidth(value) * fontSizes.lg, getTextWidth(label) * fontSizes.sm);
+  const arrange = (columns: number) => {
+    const rows = Array.from({length: Math.ceil(tiles.length / columns)}, (_, row) =>
+      tiles.slice(row * columns, (row + 1) * columns),
+    );
+    const scales = rows.map((row) => {
+      const room = width - DEFAULT_MARGIN - row.length * (DEFAULT_MARGIN + 2 * TILE_PADDING);
+      return room / row.reduce((sum, tile) => sum + widthOf(tile), 0);
+    });
+    return {rows, scale: Math.min(1, ...scales)};
+  };
+  const few = arrange(TILES_PER_ROW);
+  const {rows, scale} = few.scale < SMALLEST ? arrange(TILES_PER_ROW / 2) : few;
   return (
     <View style={{gap: DEFAULT_MARGIN}}>
       {rows.map((row, i) => (
         <View key={i} style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
           {row.map((tile) => (
-            <SummaryTile key={tile.label} {...tile} />
+            <SummaryTile
+              key={tile.label}
+              {...tile}
+              scale={scale}
+              minWidth={Math.floor(widthOf(tile) * scale) + 2 * TILE_PADDING}
+            />
           ))}
           {/* The last one alone gets half a row. */}
           {row.length === 1 && rows.length > 1 && <View style={{flex: 1, paddingHorizontal: TILE_PADDING}} />}
@@ -104,14 +126,22 @@ function SummaryTiles({tiles}: {tiles: SummaryItem[]}) {
   );
 }
 
-function SummaryTile({label, value, type}: SummaryItem) {
+type SummaryTileProps = SummaryItem & {
+  /** Of its letters, the same for all tiles. */
+  scale: number;
+  /** A long amount takes room from a short count beside it. */
+  minWidth: number;
+};
+
+function SummaryTile({label, value, type, scale, minWidth}: SummaryTileProps) {
   const {colors, fontSizes} = useAppTheme();
-  const valueColor = colorSchemeToColor(type === 'debt' ? 'danger' : 'primary', 500);
+  const sizes = (fontSize: number) => ({fontSize: fontSize * scale, lineHeight: fontSize * scale * 1.2});
   return (
     <View
       accessible
       style={{
         flex: 1,
+        minWidth,
         alignItems: 'center',
         paddingVertical: DEFAULT_SPACE,
         paddingHorizontal: TILE_PADDING,
@@ -121,19 +151,14 @@ function SummaryTile({label, value, type}: SummaryItem) {
     >
       <FittingText
         style={{
-          fontSize: fontSizes.lg,
-          lineHeight: fontSizes.lg * 1.2,
+          ...sizes(fontSizes.lg),
           fontWeight: 'bold',
-          color: valueColor,
+          color: colorSchemeToColor(type === 'debt' ? 'danger' : 'primary', 500),
         }}
       >
         {value || '0'}
       </FittingText>
-      <FittingText
-        style={{fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.2, color: colors.SecondaryLabelColor}}
-      >
-        {label}
-      </FittingText>
+      <FittingText style={{...sizes(fontSizes.sm), color: colors.SecondaryLabelColor}}>{label}</FittingText>
     </View>
   );
 }

@@ -8,6 +8,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {FittingText} from '@/ui/FittingText';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {getLinesOf} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -42,12 +43,15 @@ export function TLRankListItem({rank, title, desc, onPress}: TLRankListItemProps
       })}
     >
       <TLRankingListChartRankView rank={rank} />
-      <Text numberOfLines={2} style={{flex: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+      <Text
+        numberOfLines={getLinesOf(2)}
+        style={{flex: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}
+      >
         {title}
       </Text>
       <FittingText
         style={{
-          flex: 1,
+          maxWidth: '50%', // what it leaves free belongs to the name
           textAlign: 'right',
           fontSize: fontSizes.md,
           color: colorSchemeToColor('primary', 500),

@@ -94,23 +94,23 @@ function Slices({values, size, emptyColor}: {values: number[]; size: number; emp
   );
   return (
     <Svg width={size} height={size} viewBox="-1 -1 2 2" style={{position: 'absolute'}}>
-      {values.length > 1 ? (
-        ends.map((end, index) => (
-          <Path key={index} d={slicePath(ends[index - 1] ?? 0, end)} fill={colorOf(index)} />
-        ))
-      ) : (
-        // A path can't go all the way round.
-        <Circle r={1} fill={values.length ? colorOf(0) : emptyColor} />
-      )}
+      {values.length === 0 && <Circle r={1} fill={emptyColor} />}
+      {ends.map((end, index) => (
+        <Path key={index} d={slicePath(ends[index - 1] ?? 0, end)} fill={colorOf(index)} />
+      ))}
     </Svg>
   );
 }
 
-/** The part of a circle between two parts of the way round, clockwise from the top. */
+/**
+ * The part of a circle between two parts of the way round, clockwise from the top. It has two arcs: one alone would be
+ * nothing where it begins and ends at the same point, as that of the whole circle does.
+ */
 function slicePath(start: number, end: number) {
   const point = (part: number) => {
     const angle = 2 * Math.PI * part;
     return `${Math.sin(angle).toFixed(4)} ${(-Math.cos(angle)).toFixed(4)}`;
   };
-  return `M0 0 L${point(start)} A1 1 0 ${end - start > 0.5 ? 1 : 0} 1 ${point(end)}Z`;
+  const arcTo = (part: number) => `A1 1 0 0 1 ${point(part)}`;
+  return `M0 0 L${point(start)} ${arcTo((start + end) / 2)} ${arcTo(end)}Z`;
 }

@@ -1,7 +1,8 @@
-import {keepPreviousData, useQuery} from '@tanstack/react-query';
-import {useEffect, useState} from 'react';
+import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query';
+import {createContext, useContext, useEffect, useState} from 'react';
 import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
+import {useTranslation} from '@/i18n/useTranslation';
 import type {HomeChartModule, HomeChartViewProps} from '@/modules/HomeChartModule';
 
 /** Where the query cache has the figures of all charts. */
@@ -18,11 +19,18 @@ export const getStatementKey = ({code, roleCode}: HomeChartModule, params: Param
   params,
 ];
 
+/** Whether the chart could not be drawn with the server's last answer. */
+export const OddAnswerContext = createContext(false);
+
 /**
  * The figures of a chart. They are asked for whenever the chart may load anew, and with each new `params` object, even an
  * equal one. Only figures that somebody has asked for show that they load; those that are brought up to date just change.
  */
-export function useHomeStatementData<Data>({module, canLoadData, params}: HomeChartViewProps) {
+export function useHomeStatementData<Data>({module, params, ...chart}: HomeChartViewProps) {
+  const {t} = useTranslation('components');
+  const isOdd = useContext(OddAnswerContext);
+  const client = useQueryClient();
+  const canLoadData = chart.canLoadData && !isOdd;
   const [shown, setShown] = useState<Params>();
   const {data, error, isFetching, refetch} = useQuery({
     queryKey: getStatementKey(module, params),
@@ -34,5 +42,10 @@ export function useHomeStatementData<Data>({module, canLoadData, params}: HomeCh
   useEffect(() => {
     if (canLoadData) void refetch().then(() => setShown(params));
   }, [canLoadData, params, refetch]);
+  useEffect(() => {
+    // Or the chart would meet the same answer when it is drawn anew.
+    if (isOdd) client.removeQueries({queryKey: getStatementKey(module, params), exact: true});
+  }, [isOdd, client, module, params]);
+  if (isOdd) return {data: undefined, error: t('chart.odd_answer'), isFetching: false};
   return {data, error, isFetching: isFetching && (data === undefined || shown !== params)};
 }

@@ -8,6 +8,7 @@ import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChang
 import {askAgain} from '@/core/query/askAgain';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {useTranslation} from '@/i18n/useTranslation';
+import {HomeChart} from '@/charts/HomeChart';
 import {getStatementKey} from '@/charts/useHomeStatementData';
 import {DocumentListFilterConfig} from '@/documents/lists/listConfigs';
 import type {FilterScreenData} from '@/documents/toolbars/FilterScreenData';
@@ -89,7 +90,7 @@ function Chart({module, navigation}: ChartProps) {
         // Equal parameters in a new object let the chart load again. It shows by itself that it does.
         refreshControl={<TLRefreshControl onRefresh={() => setParams({...params})} />}
       >
-        <module.View module={module} canLoadData params={params} onChangeParams={setParams} />
+        <HomeChart module={module} canLoadData params={params} onChangeParams={setParams} />
         <TLDefaultListFooter />
       </ScrollView>
     </>

@@ -7,6 +7,7 @@ import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChang
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
 import {useTranslation} from '@/i18n/useTranslation';
+import {HomeChart} from '@/charts/HomeChart';
 import {STATEMENTS} from '@/charts/useHomeStatementData';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {EditIcon} from '@/ui/icons/AppIcons';
@@ -90,9 +91,7 @@ type ChartProps = {row: ChartRow; onChangeParams: (module: HomeChartModule, para
 
 const Chart = memo(function Chart({row: {module, ...shown}, onChangeParams}: ChartProps) {
   useLanguage(); // charts have their texts in the current one
-  return (
-    <module.View module={module} {...shown} onChangeParams={(params) => onChangeParams(module, params)} />
-  );
+  return <HomeChart module={module} {...shown} onChangeParams={(params) => onChangeParams(module, params)} />;
 });
 
 function TLHomeScreenCustomizeHomeScreenButton() {

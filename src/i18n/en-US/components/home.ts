@@ -46,6 +46,7 @@ export const homeTextsEnUS = {
   'receive_order_status.stopped_receiving': 'Stopped Receiving',
 
   'chart.no_data': 'No Data',
+  'chart.odd_answer': "The figures can't be shown: the server's answer is not as expected.",
 
   'charts.song_huo_ren_wu.unassigned_area': 'Unspecified Area',
   'charts.song_huo_ren_wu.unassigned': 'Unspecified',

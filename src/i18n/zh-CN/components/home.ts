@@ -49,6 +49,7 @@ export const homeTextsZhCN: Translation<typeof homeTextsEnUS> = {
   'receive_order_status.stopped_receiving': '已停止接单',
 
   'chart.no_data': '没有数据',
+  'chart.odd_answer': '无法显示数据：服务器返回的数据格式异常。',
 
   'charts.song_huo_ren_wu.unassigned_area': '未分配区域',
   'charts.song_huo_ren_wu.unassigned': '未分配',

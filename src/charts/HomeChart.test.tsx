@@ -1,0 +1,46 @@
+import {screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {HomeChartModule} from '@/modules/HomeChartModule';
+import {TLModuleService} from '@/modules/TLModuleService';
+import {sampleCompany} from '../../tests/company';
+import {logIn} from '../../tests/logIn';
+import {press, renderScreen} from '../../tests/renderScreen';
+import {HomeChart} from './HomeChart';
+import {registerCharts} from './register';
+
+registerCharts();
+const company = sampleCompany();
+const path = ServerEndpoints.KeHuXiaoShouPaiHangChart;
+
+function Home() {
+  const [module] = useState(() => TLModuleService.getModule('KHXSPH') as HomeChartModule);
+  const [params, setParams] = useState(() => module.getInitialParams());
+  return (
+    <>
+      <HomeChart module={module} canLoadData params={params} onChangeParams={setParams} />
+      <Text onPress={() => setParams({...params})}>Refresh</Text>
+    </>
+  );
+}
+
+test.each([
+  ['a record for a list', {}],
+  ['a row that is missing', [null]],
+  ['a record for a name', [{customerName: {}, rankNumber: 1}]],
+])('%s costs a chart its figures, until it is asked for others', async (_, data) => {
+  jest.spyOn(console, 'error').mockImplementation(); // React tells of each failure
+  await logIn(company(), 'boss');
+  company().addFault({path, status: 200, envelope: {code: 200, data}});
+  renderScreen(<Home />);
+  expect(await screen.findByRole('alert')).toHaveTextContent(/server's answer is not as expected/);
+  expect(company().requests(path)).toHaveLength(1);
+
+  company().clearFaults();
+  await userEvent.press(screen.getByText('Refresh')); // with equal parameters
+  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+  expect(screen.queryByRole('alert')).toBeNull();
+  await press('radio', 'Last Month');
+  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+});

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {getDateFlagOptions, type DateFlag, type TimeInterval} from '@/core/dates/dateFlags';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
@@ -13,6 +13,7 @@ import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
 import {BackIcon, EditIcon} from '@/ui/icons/AppIcons';
 import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
 import {TLDatePickerModal} from '@/ui/modals/TLDatePickerModal';
+import {READABLE, useCommonFontSize} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {DEFAULT_HOME_CHART_DATE_FLAGS} from './HomeChartDateFlags';
 
@@ -54,6 +55,8 @@ export function TLSectionHeaderTimeInterval({
   const [picked, setPicked] = useState<keyof Range>();
   const options = getDateFlagOptions(offered);
   const labels = options.map(({label}) => label);
+
+  const segments = useSegments(labels);
 
   const chooseFlag = (label: string) => {
     const option = options.find((each) => each.label === label);
@@ -124,7 +127,7 @@ export function TLSectionHeaderTimeInterval({
           <TLSegmentedControl2
             accessibilityLabel={title}
             values={labels}
-            fontSize={labels.length > 3 && labels.some(({length}) => length > 6) ? 11 : 12} // "Yesterday" is one of six
+            {...segments}
             textLines={2}
             selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(offered, params)}
             containerStyle={{flex: 1}}
@@ -144,4 +147,14 @@ export function TLSectionHeaderTimeInterval({
       />
     </>
   );
+}
+
+/** All segments have one letter size. Where it would be too small in one line, they share two. */
+function useSegments(labels: string[]) {
+  const {width} = useWindowDimensions();
+  const roomIn = (columns: number) => (width - 2 * DEFAULT_MARGIN) / columns - DEFAULT_SPACE;
+  const half = Math.ceil(labels.length / 2);
+  const inOneLine = useCommonFontSize(labels, {width: roomIn(labels.length), lines: 2, fontSize: 12});
+  const inTwoLines = useCommonFontSize(labels, {width: roomIn(half), lines: 2, fontSize: 12});
+  return inOneLine < READABLE ? {columns: half, fontSize: inTwoLines} : {fontSize: inOneLine};
 }

@@ -8,7 +8,7 @@ import {ChartFrame} from '../ChartFrame';
 import {TileGrid} from '../TileGrid';
 import {useHomeStatementData} from '../useHomeStatementData';
 import type {BoardCounts, BoardModule, BoardTile} from './BoardModule';
-import {TLChartSummaryItem} from './TLChartSummaryItem';
+import {TLChartSummaryItem, useLabelSize} from './TLChartSummaryItem';
 
 /** A board of counts, three to a row. */
 export function BoardView(props: HomeChartViewProps<BoardModule>) {
@@ -17,6 +17,8 @@ export function BoardView(props: HomeChartViewProps<BoardModule>) {
   const overlay = useLoadingModal();
   const {data, error, isFetching} = useHomeStatementData<BoardCounts | null>(props);
   const help = board.getHelp();
+  const tiles = board.getTiles(props.params);
+  const labelSize = useLabelSize(tiles.map(({label}) => label));
 
   const open = ({details, tag, label, title = label, initialParams = {}}: BoardTile) =>
     openFigure(details, {roleCode: board.roleCode, title, tag, initialParams});
@@ -34,10 +36,11 @@ export function BoardView(props: HomeChartViewProps<BoardModule>) {
       error={error}
     >
       <TileGrid>
-        {board.getTiles(props.params).map((tile) => (
+        {tiles.map((tile) => (
           <TLChartSummaryItem
             key={tile.count}
             label={tile.label}
+            labelSize={labelSize}
             icon={tile.icon}
             colorScheme={tile.colorScheme}
             value={data === undefined ? unknown : `${data?.[tile.count] || 0}`}

@@ -1,4 +1,4 @@
-import {ActivityIndicator, Pressable, Text, View} from 'react-native';
+import {ActivityIndicator, Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {FittingText} from '@/ui/FittingText';
 import {
@@ -12,9 +12,10 @@ import {
   ListIcon,
 } from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
-import {getLinesOf} from '@/ui/textWidths';
+import {getLinesOf, READABLE, useCommonFontSize} from '@/ui/textWidths';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
+import {useTileWidth} from '../TileGrid';
 
 const icons = {
   alarm: AlarmLightIcon,
@@ -29,7 +30,23 @@ const icons = {
 
 export type TileLook = {label: string; icon?: keyof typeof icons; colorScheme?: ColorScheme};
 
-type TLChartSummaryItemProps = TileLook & {value: string; isLoading: boolean; onPress?: () => void};
+type TLChartSummaryItemProps = TileLook & {
+  value: string;
+  labelSize: number;
+  isLoading: boolean;
+  onPress?: () => void;
+};
+
+const LABEL_LINES = 3;
+
+/** One letter size for the labels of a board, at which their words stay whole. A very long one is cut, not tiny. */
+export function useLabelSize(labels: string[]) {
+  const {fontSizes} = useAppTheme();
+  const {fontScale} = useWindowDimensions();
+  const width = useTileWidth() - 2 * DEFAULT_SPACE;
+  const fitting = useCommonFontSize(labels, {width, lines: LABEL_LINES, fontSize: fontSizes.sm});
+  return Math.max(fitting, READABLE / fontScale);
+}
 
 /** A coloured tile with one count, as wide as its place. A press opens what was counted. */
 export function TLChartSummaryItem({
@@ -37,6 +54,7 @@ export function TLChartSummaryItem({
   icon,
   colorScheme = 'primary',
   value,
+  labelSize,
   isLoading,
   onPress,
 }: TLChartSummaryItemProps) {
@@ -90,9 +108,8 @@ export function TLChartSummaryItem({
         )}
       </View>
       <Text
-        numberOfLines={getLinesOf(3)}
-        maxFontSizeMultiplier={1.25} // or long words would break
-        style={{textAlign: 'center', fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}
+        numberOfLines={getLinesOf(LABEL_LINES)}
+        style={{textAlign: 'center', fontSize: labelSize, color: colors.SecondaryLabelColor}}
       >
         {label}
       </Text>

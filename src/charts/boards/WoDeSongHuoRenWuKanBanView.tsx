@@ -16,7 +16,7 @@ import {TileGrid} from '../TileGrid';
 import {TLChartNoData} from '../TLChartNoData';
 import {useHomeStatementData} from '../useHomeStatementData';
 import {DELIVERY_DAYS} from './DeliveryDayFilterForm';
-import {TLChartSummaryItem} from './TLChartSummaryItem';
+import {TLChartSummaryItem, useLabelSize} from './TLChartSummaryItem';
 
 type DeliveryArea = {
   /** 0 stands for deliveries without an area. */
@@ -37,7 +37,11 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
   const {data, error, isFetching} = useHomeStatementData<OwnDeliveries | null>(chart);
   const {todaySignCount, todayNotSignCount} = data ?? {};
   const toText = (count?: number | null) => (error && !data ? '--' : `${count || 0}`); // after a failure a zero would be a lie
-  const tasks = data?.tasks ?? [];
+  const areas = (data?.tasks ?? []).map((area) => {
+    const name = area.id ? (area.areaName ?? '') : t('delivery_task_dashboard.unspecified');
+    const time = DocumentContentUtils.getDeliverDateExtName(area.deliverDateExt);
+    return {area, name, label: StringUtils.join(' ', name, time)};
+  });
   const day = DELIVERY_DAYS[TimeIntervalUtils.getSelectedDateFlagIndex(DELIVERY_DAYS, params)];
 
   const openRoute = ({id, deliverDateExt}: DeliveryArea, deliverAreaName: string) =>
@@ -59,6 +63,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
     signed: t(`delivery_task_dashboard.${signed}_signed`),
     unsigned: t(`delivery_task_dashboard.${signed}_unsigned`),
   };
+  const labelSize = useLabelSize([...areas.map(({label}) => label), ...Object.values(titles ?? {})]);
   return (
     <ChartFrame
       chart={chart}
@@ -73,24 +78,22 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
       }
     >
       <TileGrid>
-        {tasks.map((area, index) => {
-          const name = area.id ? (area.areaName ?? '') : t('delivery_task_dashboard.unspecified');
-          const time = DocumentContentUtils.getDeliverDateExtName(area.deliverDateExt);
-          return (
-            <TLChartSummaryItem
-              key={index}
-              label={StringUtils.join(' ', name, time)}
-              icon="list"
-              colorScheme="warning"
-              value={`${area.deliverTaskCount || 0}`}
-              isLoading={isFetching}
-              onPress={() => openRoute(area, name)}
-            />
-          );
-        })}
+        {areas.map(({area, name, label}, index) => (
+          <TLChartSummaryItem
+            key={index}
+            label={label}
+            labelSize={labelSize}
+            icon="list"
+            colorScheme="warning"
+            value={`${area.deliverTaskCount || 0}`}
+            isLoading={isFetching}
+            onPress={() => openRoute(area, name)}
+          />
+        ))}
         {signed && titles && (
           <TLChartSummaryItem
             label={titles.signed}
+            labelSize={labelSize}
             icon="check"
             colorScheme="success"
             value={toText(todaySignCount)}
@@ -105,6 +108,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
         {signed && titles && (
           <TLChartSummaryItem
             label={titles.unsigned}
+            labelSize={labelSize}
             icon="coffee"
             colorScheme="muted"
             value={toText(todayNotSignCount)}
@@ -117,7 +121,7 @@ export function WoDeSongHuoRenWuKanBanView(chart: HomeChartViewProps) {
           />
         )}
       </TileGrid>
-      {!signed && tasks.length === 0 && <View style={{height: 72}}>{!isFetching && <TLChartNoData />}</View>}
+      {!signed && areas.length === 0 && <View style={{height: 72}}>{!isFetching && <TLChartNoData />}</View>}
     </ChartFrame>
   );
 }

@@ -1,14 +1,14 @@
-import {useWindowDimensions, View} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
+import {View} from 'react-native';
+import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {useFigureHandler} from '@/modules/useFigureHandler';
 import {GridsSckeleton} from '@/ui/skeletons/GridsSckeleton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {ChartFrame} from '../ChartFrame';
-import {TileGrid} from '../TileGrid';
+import {TileGrid, useTileWidth} from '../TileGrid';
 import {useHomeStatementData} from '../useHomeStatementData';
 import {toSaleIndicators, type SaleFigures, type SaleIndicator} from './saleIndicators';
-import {DEFAULT_SALE_INFO_CARD_HEIGHT, TLSaleInfoCard} from './TLSaleInfoCard';
+import {DEFAULT_SALE_INFO_CARD_HEIGHT, TLSaleInfoCard, useSaleInfoLook} from './TLSaleInfoCard';
 
 const COLUMNS = 3;
 const ROWS = 3;
@@ -18,7 +18,7 @@ const blank: Partial<SaleIndicator>[] = Array.from({length: COLUMNS * ROWS}, () 
 export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
   const {module, params} = props;
   const {colors} = useAppTheme();
-  const {width} = useWindowDimensions();
+  const cardWidth = useTileWidth();
   const openFigure = useFigureHandler();
   const {data, error, isFetching} = useHomeStatementData<SaleFigures | null>(props);
 
@@ -31,6 +31,7 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
         initialParams: {...params, ...initialParams},
       }));
   const indicators = data ? toSaleIndicators(data, params) : data === null ? [] : blank;
+  const look = useSaleInfoLook(indicators);
   return (
     <ChartFrame chart={props} error={error}>
       {isFetching ? (
@@ -38,7 +39,7 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
           <GridsSckeleton
             numberOfColumns={COLUMNS}
             numberOfRows={ROWS}
-            gridWidth={getGridWidth(COLUMNS, DEFAULT_MARGIN, width)}
+            gridWidth={cardWidth}
             gridHeight={DEFAULT_SALE_INFO_CARD_HEIGHT}
             gridSpacing={DEFAULT_MARGIN}
             gridBorderRadius={BORDER_RADIUS_SM}
@@ -49,7 +50,7 @@ export function XiaoShouZhiBiaoChartView(props: HomeChartViewProps) {
       ) : (
         <TileGrid>
           {indicators.map((indicator, index) => (
-            <TLSaleInfoCard key={index} {...indicator} onPress={open(indicator)} />
+            <TLSaleInfoCard key={index} {...indicator} look={look} onPress={open(indicator)} />
           ))}
         </TileGrid>
       )}

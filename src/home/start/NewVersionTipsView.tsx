@@ -6,7 +6,6 @@ import {stored} from '@/core/state/stored';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButton} from '@/ui/buttons/TLButton';
-import {FittingText} from '@/ui/FittingText';
 import {NewBoxIcon} from '@/ui/icons/AppIcons';
 import {askToOpenLink} from '@/ui/modals/openLink';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -77,9 +76,9 @@ export function NewVersionTipsView() {
           <NewBoxIcon size={fontSizes['2xl']} color="white" />
         </View>
         <View style={{flex: 1, gap: 2}}>
-          <FittingText style={{fontSize: fontSizes.md, fontWeight: '600', color: 'white'}}>
+          <Text style={{fontSize: fontSizes.md, fontWeight: '600', color: 'white'}}>
             {t('new_version_tips.title')}
-          </FittingText>
+          </Text>
           <Text style={{fontSize: fontSizes.xs, color: '#ffffffcc'}}>{t('new_version_tips.subtitle')}</Text>
         </View>
       </Pressable>

@@ -9,7 +9,7 @@ import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {DepartmentSwitch} from './DepartmentSwitch';
 import {HomeScreenTextAndSwitch} from './HomeScreenTextAndSwitch';
 import {roleSummaries} from './roleSummaries';
-import {AchievementFigures, OutputFigures} from './SummaryFigures';
+import {AchievementFigures, OutputFigures, useLabelLook} from './SummaryFigures';
 
 type RoleSummaryProps = {
   role?: Role;
@@ -29,9 +29,10 @@ function Summary({roleCode, timestamp}: {roleCode: string; timestamp: string}) {
   const chosen = useMyDepartment();
   const tallyset = DocumentContentUtils.getTallySetsInfo(useTallySet());
   const summary = roleSummaries[roleCode]?.({department: chosen?.label || '--', tallyset});
+  const labelLook = useLabelLook([summary?.output, summary?.achievement]);
   if (!summary) return null;
   const {output, achievement, isRounded, department, tallySets, Footer} = summary;
-  const figures = {roleCode, timestamp, isRounded};
+  const figures = {roleCode, timestamp, isRounded, labelLook};
   return (
     <View style={{marginHorizontal: DEFAULT_MARGIN, marginBottom: DEFAULT_SPACE}}>
       <View style={{gap: DEFAULT_SPACE}}>

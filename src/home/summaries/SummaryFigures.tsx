@@ -1,11 +1,13 @@
-import {View} from 'react-native';
+import {useWindowDimensions, View} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useFigureHandler} from '@/modules/useFigureHandler';
+import {useCommonFontSize, useCommonLook} from '@/ui/textWidths';
+import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {FigurePair} from './roleSummaries';
-import {SummaryView} from './SummaryView';
+import {SummaryView, type SummaryLook} from './SummaryView';
 import {useHomeDepartmentAchievement, useHomeDepartmentOutputValue, type Sum} from './useHomeFigures';
 
 type FiguresProps = {
@@ -14,6 +16,8 @@ type FiguresProps = {
   timestamp: string;
   departmentId?: number | string;
   isRounded?: boolean;
+  /** Of this pair and the one beside it. */
+  labelLook: SummaryLook['label'];
 };
 
 export function OutputFigures(props: FiguresProps) {
@@ -44,6 +48,20 @@ export function AchievementFigures(props: FiguresProps) {
   );
 }
 
+/** Two stand side by side. */
+const useFigureWidth = () => getGridWidth(2, DEFAULT_MARGIN, useWindowDimensions().width);
+
+/** One letter size for the labels of all figures of a role. */
+export function useLabelLook(pairs: (FigurePair | undefined)[]) {
+  const {fontSizes} = useAppTheme();
+  const {fontScale} = useWindowDimensions();
+  const arrow = fontSizes.xs * fontScale + DEFAULT_SPACE / 2;
+  return useCommonLook(
+    pairs.flatMap((pair) => (pair ? [pair.month, pair.today] : [])),
+    {width: useFigureWidth() - arrow, fontSize: fontSizes.xs},
+  );
+}
+
 type Period = 'this_month' | 'today';
 
 type Shown = {
@@ -53,7 +71,8 @@ type Shown = {
   sums: Record<Period, Sum>;
 };
 
-function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps & Shown) {
+function Figures({pair, roleCode, isRounded, labelLook, query, title, sums}: FiguresProps & Shown) {
+  const {fontSizes} = useAppTheme();
   const openFigure = useFigureHandler();
   const {details, getParams = daysOf} = pair;
   const textOf = (answer: Sum) => {
@@ -61,10 +80,17 @@ function Figures({pair, roleCode, isRounded, query, title, sums}: FiguresProps &
     const sum = answer ?? 0;
     return `${isRounded ? NumberUtils.truncateNumber(sum, 0) : sum}`;
   };
+  const values = {this_month: textOf(sums.this_month), today: textOf(sums.today)};
+  const valueSize = useCommonFontSize(Object.values(values), {
+    width: useFigureWidth(),
+    lines: 1,
+    fontSize: fontSizes['2xl'],
+  });
   const tile = (period: Period, label: string) => (
     <SummaryView
       label={label}
-      value={textOf(sums[period])}
+      value={values[period]}
+      look={{label: labelLook, valueSize}}
       isLoading={query.isLoading}
       onPress={() => openFigure(details, {roleCode, title, initialParams: getParams(period)})}
     />

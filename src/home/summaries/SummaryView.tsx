@@ -4,10 +4,19 @@ import {FittingText} from '@/ui/FittingText';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
-type SummaryViewProps = {label: string; value: string; isLoading: boolean; onPress: () => void};
+/** The letters of figures side by side. */
+export type SummaryLook = {label: {fontSize: number; numberOfLines: number}; valueSize: number};
+
+type SummaryViewProps = {
+  label: string;
+  value: string;
+  look: SummaryLook;
+  isLoading: boolean;
+  onPress: () => void;
+};
 
 /** A figure at the top of the home screen. A press opens what it is made of. */
-export function SummaryView({label, value, isLoading, onPress}: SummaryViewProps) {
+export function SummaryView({label, value, look, isLoading, onPress}: SummaryViewProps) {
   const {colors, fontSizes} = useAppTheme();
   const color = colors.NavigationBarTintColor;
   return (
@@ -16,16 +25,26 @@ export function SummaryView({label, value, isLoading, onPress}: SummaryViewProps
       accessibilityLabel={isLoading ? label : `${label} ${value}`}
       aria-busy={isLoading}
       onPress={onPress}
-      style={({pressed}) => ({flex: 1, minHeight: TOUCH_TARGET, opacity: pressed ? 0.5 : 1})}
+      style={({pressed}) => ({
+        flex: 1,
+        justifyContent: 'flex-end', // the values stand at one height, whatever lines their labels take
+        minHeight: TOUCH_TARGET,
+        opacity: pressed ? 0.5 : 1,
+      })}
     >
       <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE / 2}}>
-        <FittingText style={{flexShrink: 1, fontSize: fontSizes.xs, color}}>{label}</FittingText>
+        <FittingText
+          numberOfLines={look.label.numberOfLines}
+          style={{flexShrink: 1, fontSize: look.label.fontSize, color}}
+        >
+          {label}
+        </FittingText>
         <RightIcon size={fontSizes.xs} color={color} />
       </View>
       <View>
         {/* It keeps the height while the new figure is on its way. */}
         <FittingText
-          style={{fontSize: fontSizes['2xl'], fontWeight: 'bold', color, opacity: isLoading ? 0 : 1}}
+          style={{fontSize: look.valueSize, fontWeight: 'bold', color, opacity: isLoading ? 0 : 1}}
         >
           {value}
         </FittingText>

@@ -7,6 +7,7 @@ import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
+import {getLinesOf} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {createListToExamine} from './listsToExamine';
@@ -102,7 +103,7 @@ function DaiShenHeSummaryCell({
         {value}
       </Text>
       <Text
-        numberOfLines={2}
+        numberOfLines={getLinesOf(2)}
         style={{textAlign: 'center', fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}
       >
         {label}

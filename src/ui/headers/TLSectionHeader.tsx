@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {QuestionCircleOIcon, ReloadIcon} from '../icons/AppIcons';
+import {getLinesOf} from '../textWidths';
 import {useAppTheme} from '../theme/useAppTheme';
 
 export const SECTION_HEADER_HEIGHT = 48;
@@ -23,8 +24,8 @@ export function TLSectionHeader({title, titleIconName, renderMoreItem, onPress}:
   const text = (
     <Text
       role={onPress ? undefined : 'heading'}
-      numberOfLines={2}
-      maxFontSizeMultiplier={1.4} // two lines must fit the fixed height
+      numberOfLines={getLinesOf(2)}
+      maxFontSizeMultiplier={1.4}
       style={{fontSize: fontSizes.sm, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
     >
       {title}
@@ -38,7 +39,7 @@ export function TLSectionHeader({title, titleIconName, renderMoreItem, onPress}:
   );
   const titleArea = {flex: 1, justifyContent: 'center', paddingLeft: DEFAULT_MARGIN} as const;
   return (
-    <View style={{flexDirection: 'row', height: SECTION_HEADER_HEIGHT, paddingRight: DEFAULT_MARGIN}}>
+    <View style={{flexDirection: 'row', minHeight: SECTION_HEADER_HEIGHT, paddingRight: DEFAULT_MARGIN}}>
       {/* The control stands beside the pressable title, not in it: a screen reader couldn't reach it there. */}
       {onPress ? (
         <Pressable

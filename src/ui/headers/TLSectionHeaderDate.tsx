@@ -12,6 +12,7 @@ import {TLButtonSolid} from '../buttons/TLButtonSolid';
 import {BackIcon, EditIcon} from '../icons/AppIcons';
 import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
 import {TLDatePickerModal} from '../modals/TLDatePickerModal';
+import {useCommonFontSize} from '../textWidths';
 import {useAppTheme} from '../theme/useAppTheme';
 import {TLSectionHeader, type TLSectionHeaderProps} from './TLSectionHeader';
 
@@ -52,6 +53,13 @@ export function TLSectionHeaderDate({
   const [isPicking, setIsPicking] = useState(false);
 
   const options = getDateFlagOptions(offered);
+  const labels = options.map(({label}) => label);
+  const controlWidth = Math.round((width * 3) / 5);
+  const labelSize = useCommonFontSize(labels, {
+    width: (controlWidth - fontSizes.xl - DEFAULT_MARGIN) / labels.length - DEFAULT_SPACE,
+    lines: 1,
+    fontSize: 12,
+  });
   const start = params[startDateFieldName];
   const startText = typeof start === 'string' ? start : '';
   const shownStart = startText || t('section_header_date.please_input');
@@ -77,7 +85,7 @@ export function TLSectionHeaderDate({
       style={{
         flexDirection: 'row',
         alignItems: 'center',
-        width: Math.round((width * 3) / 5),
+        width: controlWidth,
         height: 4 * DEFAULT_SPACE + fontSizes.md,
       }}
     >
@@ -94,7 +102,8 @@ export function TLSectionHeaderDate({
       ) : (
         <TLSegmentedControl2
           accessibilityLabel={header.title}
-          values={options.map((option) => option.label)}
+          values={labels}
+          fontSize={labelSize}
           selectedIndex={TimeIntervalUtils.getSelectedDateFlagIndex(
             offered,
             params,

@@ -3,16 +3,24 @@ import {View} from 'react-native';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {TLChartSummaryItem} from '@/charts/boards/TLChartSummaryItem';
-import {TLSaleInfoCard} from '@/charts/indicators/TLSaleInfoCard';
+import {TLSaleInfoCard, useSaleInfoLook} from '@/charts/indicators/TLSaleInfoCard';
 import {TileGrid} from '@/charts/TileGrid';
 import {TLSectionHeaderTimeInterval} from '@/charts/TLSectionHeaderTimeInterval';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 const nothing = () => {};
 
+const indicators = [
+  {title: 'Rise', value: '¥1200', comparison: {text: '15%', isRise: true}},
+  {title: 'Fall', value: '¥1200', comparison: {text: '15%', isRise: false}},
+  {},
+];
+
 /** What the charts of the home screen are made of. */
 export function ChartsSection() {
-  const {colors} = useAppTheme();
+  const {colors, fontSizes} = useAppTheme();
+  const tile = {labelSize: fontSizes.sm, isLoading: false};
+  const look = useSaleInfoLook(indicators);
   const [params, setParams] = useState<Params>({});
   return (
     <View
@@ -23,23 +31,30 @@ export function ChartsSection() {
     >
       <TLSectionHeaderTimeInterval title="Days of a chart" params={params} onParamsChange={setParams} />
       <TileGrid>
-        <TLChartSummaryItem label="Ready" value="12" icon="check" isLoading={false} onPress={nothing} />
-        <TLChartSummaryItem label="Loading" value="12" icon="gear" colorScheme="success" isLoading />
+        <TLChartSummaryItem {...tile} label="Ready" value="12" icon="check" onPress={nothing} />
         <TLChartSummaryItem
+          {...tile}
+          label="Loading"
+          value="12"
+          icon="gear"
+          colorScheme="success"
+          isLoading
+        />
+        <TLChartSummaryItem
+          {...tile}
           label="Text that is much too long"
           value="12345678901234"
           icon="coins"
           colorScheme="warning"
-          isLoading={false}
         />
-        <TLSaleInfoCard
-          title="Rise"
-          value="¥1200"
-          comparison={{text: '15%', isRise: true}}
-          onPress={nothing}
-        />
-        <TLSaleInfoCard title="Fall" value="¥1200" comparison={{text: '15%', isRise: false}} />
-        <TLSaleInfoCard />
+        {indicators.map((indicator, index) => (
+          <TLSaleInfoCard
+            key={index}
+            {...indicator}
+            look={look}
+            onPress={indicator.comparison?.isRise ? nothing : undefined}
+          />
+        ))}
       </TileGrid>
     </View>
   );

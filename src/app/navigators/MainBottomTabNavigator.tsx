@@ -1,6 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {PlatformPressable} from '@react-navigation/elements';
-import {PixelRatio} from 'react-native';
+import {PixelRatio, Platform} from 'react-native';
 import {useTranslation} from '@/i18n/useTranslation';
 import {CreateAndScanScreen} from '@/home/createAndScan/CreateAndScanScreen';
 import {ChartListScreen} from '@/home/moduleTabs/ChartListScreen';
@@ -54,7 +54,12 @@ export function MainBottomTabNavigator() {
         tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false, // as on iOS: larger labels would be cut
         // The bar would squeeze the label, and cut its lower edge off.
-        tabBarLabelStyle: {fontSize: fontSizes['2xs'], lineHeight: 13, flexShrink: 0},
+        tabBarLabelStyle: {
+          fontSize: fontSizes['2xs'],
+          lineHeight: 13,
+          flexShrink: 0,
+          ...Platform.select({web: {fontFamily: 'sans-serif'}}), // as all texts: the library's own may be wider
+        },
         // The library gives browsers a link, but no page lies at its address.
         tabBarButton: (props) => (
           <PlatformPressable

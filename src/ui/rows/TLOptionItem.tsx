@@ -28,7 +28,7 @@ type Shown = {
   disabled?: boolean;
   titleFontSize?: number;
   descFontSize?: number;
-  /** These replace the limits of two lines for the title and one for the description. */
+  /** These replace the limits of four lines for the title and one for the description. */
   titleProps?: TextProps;
   descProps?: TextProps;
   /** Never shown: a change of it brings new handlers into force. */
@@ -72,7 +72,7 @@ function OptionItem({
   disabled = false,
   titleFontSize,
   descFontSize,
-  titleProps = {numberOfLines: getLinesOf(2)},
+  titleProps = {numberOfLines: getLinesOf(4)},
   descProps = {numberOfLines: getLinesOf(1)},
   marginLeft,
   separatorLineColor,

@@ -16,6 +16,16 @@ type Rows<Loaded extends Page<unknown>> = Loaded['data'][number][];
 /** A list that the server gives page by page, and what a view of it needs: `TLPagedList` draws it. */
 export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor = 0}: PagesOptions<Loaded>) {
   const client = useQueryClient();
+  const options = {
+    queryKey,
+    // A query whose signal is read is cancelled when its view closes: `load` decides whether it reads it.
+    queryFn: (query: {pageParam: Loaded[]; signal: AbortSignal}): Loaded | Promise<Loaded> =>
+      load(query.pageParam.length + 1, query.pageParam, () => query.signal),
+    initialPageParam: [] as Loaded[],
+    getNextPageParam: (last: Loaded, pages: Loaded[]) => (last.hasNextPage ? pages : undefined),
+    staleTime: freshFor,
+    gcTime: freshFor,
+  };
   const {
     data,
     error,
@@ -26,15 +36,7 @@ export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor
     hasNextPage,
     fetchNextPage,
     refetch,
-  } = useInfiniteQuery({
-    queryKey,
-    // A query whose signal is read is cancelled when its view closes: `load` decides whether it reads it.
-    queryFn: (query) => load(query.pageParam.length + 1, query.pageParam, () => query.signal),
-    initialPageParam: [] as Loaded[],
-    getNextPageParam: (last, pages) => (last.hasNextPage ? pages : undefined),
-    staleTime: freshFor,
-    gcTime: freshFor,
-  });
+  } = useInfiniteQuery(options);
   const rows = useMemo(() => data?.pages.flatMap((page) => page.data as Rows<Loaded>) ?? [], [data]);
   const lacksMore = isFetchNextPageError && rows.length > 0;
   return {
@@ -53,6 +55,19 @@ export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor
     },
     /** The loaded pages once more; the rows stay until then, and if it fails. */
     refetch,
+    /**
+     * One page once more. The others need no request: they stay as `keep` has them behind those before them. Tells
+     * whether the page has changed.
+     */
+    async renew(place: number, keep: (page: Loaded, loaded: Loaded[]) => Loaded) {
+      const queryFn: typeof options.queryFn = (query) => {
+        const loaded = query.pageParam;
+        const held = data?.pages[loaded.length];
+        return held && loaded.length !== place ? keep(held, loaded) : options.queryFn(query);
+      };
+      const renewed = await client.fetchInfiniteQuery({...options, queryFn}).catch(() => data); // `error` says why
+      return renewed?.pages[place] !== data?.pages[place];
+    },
     /** From the first page; an answer that is still on its way is not shown any more. */
     reload: () => client.resetQueries({queryKey, exact: true}),
   };

@@ -35,6 +35,8 @@ export type DocumentListPage<Row extends object = object> = {
   extra?: unknown;
   /** Rows that the server sent and that were all shown already. */
   skipped?: number;
+  /** It has stayed while the first page was asked for again. */
+  isOutdated?: boolean;
 };
 
 export type LoadedPages<Row extends object = object> = {

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
-import {FlatList, Text} from 'react-native';
+import {useState} from 'react';
+import {Button, FlatList, Text} from 'react-native';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
@@ -130,6 +131,47 @@ test('scrolling goes on behind a page that new documents have pushed down', asyn
   await toEnd();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(asked()).toBeLessThan(7);
+});
+
+test('a list that is kept up to date asks for the page that the user sees, and for no other', async () => {
+  await logIn(company());
+  const documentList = new OrderList('YWGL');
+  function KeptUpToDate() {
+    const [count, setCount] = useState<number>();
+    return (
+      <>
+        <DocumentListContainer documentList={documentList} updateCount={count} />
+        <Button title="Update" onPress={() => setCount(1)} />
+      </>
+    );
+  }
+  renderScreen(<KeptUpToDate />);
+  await screen.findAllByRole('button', {name: /^YW/});
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(20));
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(30));
+  const before = rows();
+  const offsets = () =>
+    company()
+      .requests(PAGE)
+      .map(({body}) => (body as {offset: number}).offset);
+  const see = (place: number) =>
+    act(async () => {
+      const viewableItems = [{item: rows()[place]}];
+      screen.UNSAFE_getByType(FlatList).props.onViewableItemsChanged({viewableItems});
+    });
+
+  const [first, ...others] = before.slice(0, 10);
+  const answer = {rows: [{...first, id: 999}, first, ...others.slice(0, 8)], hasNextPage: true};
+  company().addFault({path: PAGE, envelope: {code: 200, data: answer}, times: 1});
+  await press('button', 'Update');
+  await waitFor(() => expect(rows()[0]).toMatchObject({id: 999}));
+  expect(rows().slice(1)).toEqual(before); // the last one of the page has been pushed down
+  await see(3);
+  await see(12);
+  await see(12);
+  await waitFor(() => expect(offsets()).toEqual([0, 10, 20, 0, 10]));
 });
 
 test('a later page that fails says so below the rows, and comes with a press', async () => {

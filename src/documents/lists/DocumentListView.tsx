@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
-import {FlatList, Platform, View} from 'react-native';
+import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
@@ -50,6 +50,9 @@ const CARDS_ON_A_SCREEN = 5;
 /** A browser draws and scrolls in one thread: it gets the cards one by one, and two screens of them ahead. */
 const pace = Platform.select({web: {windowSize: 5, maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 0}});
 
+/** New rows above don't push away what the user reads, unless that is the top of the list. */
+const keptPlace = {minIndexForVisible: 0, autoscrollToTopThreshold: 1};
+
 /** Shows any list of documents. What it asks for and what is selected belong to the caller. */
 export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
   const {documentList, params, updateCount, selectable, selectedDocuments, documentPressable} = props;
@@ -77,12 +80,11 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {rows, hasNextPage, isFetching, loadMore} = pages;
   const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
   const summary = useDocumentListSummaryData(summaryKey, documentList, asked, hasSummary);
-  const update = useEffectEvent(() => {
-    void pages.refetch();
-    summary.refetch();
+  const update = useEffectEvent(async () => {
+    if (await pages.update()) summary.refetch();
   });
   useEffect(() => {
-    if (updateCount) update();
+    if (updateCount) void update();
   }, [updateCount]);
 
   const {documentDetail} = documentList;
@@ -92,6 +94,12 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
 
   // Rows keep the handlers of their first drawing: these look up the latest state.
   const latest = useLatest(props);
+  const latestPages = useLatest(pages);
+  const [seeRows] = useState(
+    () =>
+      ({viewableItems}: {viewableItems: ViewToken<DocumentRecord<Row>>[]}) =>
+        latestPages.current.see(viewableItems.map(({item}) => item)),
+  );
 
   const clearSelection = useCallback(() => {
     if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
@@ -186,6 +194,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           keyboardShouldPersistTaps="handled"
           onScroll={() => popover && setPopover()}
           onEndReached={loadMore}
+          onViewableItemsChanged={seeRows}
+          maintainVisibleContentPosition={updateCount ? keptPlace : undefined}
           ListHeaderComponent={
             <TLDocumentListHeader
               documentListItemStyle={documentListItemStyle}

@@ -3,7 +3,7 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
 import {usePages} from '@/core/query/usePages';
 import {isSameDocument, type DocumentRecord, type OperationType} from '../DocumentRecord';
-import type {DocumentList, DocumentListPage} from './DocumentList';
+import type {DocumentList, DocumentListPage, LoadedPages} from './DocumentList';
 
 /** The documents of a list under its present parameters, page by page. */
 export function useDocumentListData<Row extends object>(
@@ -13,12 +13,43 @@ export function useDocumentListData<Row extends object>(
 ) {
   const pages = usePages<DocumentListPage<Row>>({
     queryKey,
-    load: (_pageNum, allPages, signal) => {
-      const lastPage = allPages.at(-1);
-      return untilAborted(documentList.getListData(params, lastPage && {lastPage, allPages}), signal());
-    },
+    load: (_pageNum, allPages, signal) =>
+      untilAborted(documentList.getListData(params, toLoaded(allPages)), signal()),
   });
-  return {...pages, endsWithoutRows: endsWithoutRows(pages.pages)};
+  const renew = (place: number) =>
+    pages.renew(place, (page, allPages) => {
+      const isNext = allPages.length === place + 1;
+      const rows = isNext
+        ? [...getPushedDown(pages.pages?.[place], allPages[place]), ...page.data]
+        : page.data;
+      const data = documentList.filterDuplicateListData(rows, toLoaded(allPages));
+      return {...page, data, isOutdated: place === 0 || page.isOutdated};
+    });
+  return {
+    ...pages,
+    endsWithoutRows: endsWithoutRows(pages.pages),
+    /** Asks for the first page alone. The others stay until the user comes to them. */
+    update: () => renew(0),
+    /** The user sees other rows than before. */
+    see(rows: object[]) {
+      if (pages.isFetching) return;
+      const isInSight = (row: object) => rows.includes(row);
+      const place = pages.pages?.findIndex(({isOutdated, data}) => isOutdated && data.some(isInSight));
+      if (place && place > 0) void renew(place);
+    },
+  };
+}
+
+/** What stood at the end of a page and has had to make room for new documents. */
+function getPushedDown<Row extends object>(before?: DocumentListPage<Row>, now?: DocumentListPage<Row>) {
+  const rows = before?.data ?? [];
+  const last = rows.findLastIndex((row) => now?.data.some((other) => isSameDocument(row, other)));
+  return rows.slice(last + 1);
+}
+
+function toLoaded<Row extends object>(allPages: DocumentListPage<Row>[]): LoadedPages<Row> | undefined {
+  const lastPage = allPages.at(-1);
+  return lastPage && {lastPage, allPages};
 }
 
 /**

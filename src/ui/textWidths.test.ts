@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {useCommonFontSize, withBreaks} from './textWidths';
+import {useCommonFontSize, useReadableFontSize, withBreaks} from './textWidths';
 
 const sizeOf = (texts: string[], lines: number) =>
   renderHook(() => useCommonFontSize(texts, {width: 120, lines, fontSize: 14})).result.current;
@@ -17,4 +17,13 @@ test.each([
 test('what the system enlarges still fits', () => {
   expect(sizeOf(['Void'], 1)).toBe(14);
   expect(sizeOf(['Installation Completion List'], 1)).toBeLessThan(5); // the tests' font is doubled
+});
+
+test('one long text alone is written smaller where all others would be hard to read', () => {
+  const texts = ['Void', 'Examine', 'Attachments'];
+  const room = {width: 60, lines: 1, fontSize: 14};
+  const sizeOf = renderHook(() => useReadableFontSize(texts, room)).result.current;
+  expect(sizeOf('Void')).toBe(6); // 12 when the tests' font has been doubled
+  expect(sizeOf('Examine')).toBe(6);
+  expect(sizeOf('Attachments')).toBeLessThan(6);
 });

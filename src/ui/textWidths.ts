@@ -43,10 +43,30 @@ type Room = {
  * One letter size for texts that stand side by side, at which each of them keeps its words whole. Shrunk by themselves
  * they would all have different sizes, down to one that nobody can read.
  */
-export function useCommonFontSize(texts: readonly string[], {width, lines, fontSize}: Room) {
+export function useCommonFontSize(texts: readonly string[], room: Room) {
+  return getFontSize(texts, room, useWindowDimensions().fontScale);
+}
+
+function getFontSize(texts: readonly string[], {width, lines, fontSize}: Room, fontScale: number) {
+  return Math.min(fontSize, width / widestOf(texts, lines) / fontScale);
+}
+
+const widestOf = (texts: readonly string[], lines: number) =>
+  Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [])));
+
+/** How wide a place must be for each of the texts. */
+export function useNeededWidth(texts: readonly string[], {lines, fontSize}: Omit<Room, 'width'>) {
+  return widestOf(texts, lines) * fontSize * useWindowDimensions().fontScale;
+}
+
+/** Smaller letters are hard to read. */
+const SMALLEST = 12;
+
+/** The size of each text, mostly the common one. Where that is hard to read, only texts that need it are so small. */
+export function useReadableFontSize(texts: readonly string[], room: Room) {
   const {fontScale} = useWindowDimensions();
-  const widest = Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [])));
-  return Math.min(fontSize, width / widest / fontScale);
+  const fontSize = Math.min(room.fontSize, Math.max(useCommonFontSize(texts, room), SMALLEST / fontScale));
+  return (text: string) => getFontSize([text], {...room, fontSize}, fontScale);
 }
 
 /** In points, before the system's own text scale. Smaller letters are hard to read. */

@@ -1,9 +1,8 @@
-import {useWindowDimensions, type StyleProp, type ViewStyle} from 'react-native';
+import {useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import type {TLButtonProps} from '@/ui/buttons/TLButton';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
+import {useNeededWidth, useReadableFontSize} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {useCommonFontSize} from '@/ui/textWidths';
 import {getOperationColorScheme} from './getOperationColorScheme';
 import {TLDocumentOperationButton} from './TLDocumentOperationButton';
 import type {DocumentOperation} from '../operations/DocumentOperation';
@@ -12,7 +11,8 @@ type OperationButtonsProps<Row extends object> = {
   operations: DocumentOperation<Row>[];
   disabled?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
-  titleProps?: TLButtonProps['titleProps'];
+  /** With it the titles take up to two lines. */
+  sizeOf?: (title: string) => number;
   onPressOperation: (operation: DocumentOperation<Row>) => void;
 };
 
@@ -21,14 +21,14 @@ export function OperationButtons<Row extends object>({
   operations,
   disabled,
   buttonStyle,
-  titleProps,
+  sizeOf,
   onPressOperation,
 }: OperationButtonsProps<Row>) {
   return operations.map((operation, i) => (
     <TLDocumentOperationButton
       key={i}
       title={operation.name}
-      titleProps={titleProps}
+      titleProps={sizeOf && inTwoLines(sizeOf(operation.name))}
       colorScheme={getOperationColorScheme(operation.colorScheme)}
       disabled={disabled}
       containerStyle={buttonStyle}
@@ -37,35 +37,42 @@ export function OperationButtons<Row extends object>({
   ));
 }
 
+const inTwoLines = (fontSize: number) =>
+  ({numberOfLines: 2, style: {textAlign: 'center', fontSize, lineHeight: fontSize * 1.2}}) as const;
+
 type ToolbarOperationButtonsProps<Row extends object> = Pick<
   OperationButtonsProps<Row>,
   'operations' | 'disabled' | 'onPressOperation'
 > & {
-  /** How many buttons fill the toolbar's width. */
-  columns: number;
+  /** How many buttons share the toolbar's width, if it is wide enough for them. */
+  columns?: number;
 };
 
-/** In a toolbar all buttons are equally wide, and their titles equally large. */
+const MOST_COLUMNS = 5;
+/** Where the letters aren't enlarged. A title that needs more is written smaller. */
+const ENOUGH_WIDTH = 60;
+const PADDING = 2;
+const BOLD = 1.05; // wider than other letters
+
+/** In a toolbar all buttons are equally wide. Where not all fit beside each other, they take several rows. */
 export function ToolbarOperationButtons<Row extends object>({
-  columns,
+  columns = MOST_COLUMNS,
   ...buttons
 }: ToolbarOperationButtonsProps<Row>) {
   const {fontSizes} = useAppTheme();
   const window = useWindowDimensions();
   const {left, right} = useSafeAreaInsets();
-  const gaps = 2 * DEFAULT_MARGIN + (columns - 1) * DEFAULT_SPACE;
-  const width = Math.floor((window.width - left - right - gaps) / columns);
   const titles = buttons.operations.map(({name}) => name);
-  const fontSize = useCommonFontSize(titles, {
-    width: (width - DEFAULT_SPACE) * 0.95, // bold letters are wider
-    lines: 2,
-    fontSize: fontSizes.sm,
-  });
+  const text = {lines: 2, fontSize: fontSizes.sm};
+  const neededWidth = BOLD * useNeededWidth(titles, text) + 2 * PADDING;
+  const lowestWidth = Math.min(neededWidth, ENOUGH_WIDTH * window.fontScale);
+  const room = window.width - left - right - 2 * DEFAULT_MARGIN + DEFAULT_SPACE; // each button has a gap behind it
+  const fitting = Math.max(1, Math.floor(room / (lowestWidth + DEFAULT_SPACE)));
+  const width = Math.floor(room / Math.min(columns, MOST_COLUMNS, fitting)) - DEFAULT_SPACE;
+  const sizeOf = useReadableFontSize(titles, {...text, width: (width - 2 * PADDING) / BOLD});
   return (
-    <OperationButtons
-      {...buttons}
-      buttonStyle={{width, paddingHorizontal: 2}}
-      titleProps={{numberOfLines: 2, style: {textAlign: 'center', fontSize, lineHeight: fontSize * 1.2}}}
-    />
+    <View style={{...wrappingRow, gap: DEFAULT_SPACE, width: '100%'}}>
+      <OperationButtons {...buttons} buttonStyle={{width, paddingHorizontal: PADDING}} sizeOf={sizeOf} />
+    </View>
   );
 }

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
+import {DEFAULT_MARGIN, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
@@ -57,14 +57,12 @@ export function TLDocumentListBottomToolbar<Row extends object>({
             />
           </View>
         </View>
-        <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
-          <ToolbarOperationButtons
-            columns={operations.length}
-            operations={operations}
-            disabled={selectedCount === 0}
-            onPressOperation={onPressOperation}
-          />
-        </View>
+        <ToolbarOperationButtons
+          columns={operations.length}
+          operations={operations}
+          disabled={selectedCount === 0}
+          onPressOperation={onPressOperation}
+        />
       </View>
     </TLBottomToolBar>
   );

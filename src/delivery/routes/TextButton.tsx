@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type TextButtonProps = {
@@ -21,10 +22,10 @@ export function TextButton({title, color, icon, fontSize, disabled, onPress}: Te
       role="button"
       accessibilityLabel={title}
       disabled={disabled}
-      hitSlop={DEFAULT_MARGIN}
       onPress={onPress}
       style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
     >
+      <TouchArea beside={DEFAULT_MARGIN} />
       <Text style={{fontSize: fontSize ?? fontSizes.md, color}}>
         {title}
         {icon && <> {icon}</>}

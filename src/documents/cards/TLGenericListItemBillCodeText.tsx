@@ -1,8 +1,9 @@
 import {setStringAsync} from 'expo-clipboard';
 import type {ReactNode} from 'react';
 import {Pressable, View} from 'react-native';
-import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
+import {DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {FittingText} from '@/ui/FittingText';
 import {CopyIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -44,10 +45,10 @@ export function TLGenericListItemBillCodeText({
         <Pressable
           role="button"
           accessibilityLabel={t('document_list.generic.copy', {billCode})}
-          hitSlop={{bottom: DEFAULT_MARGIN}} // the free space up to the heading
           onPress={() => void copy(billCode)}
           style={({pressed}) => [line, {opacity: pressed ? 0.5 : 1}]}
         >
+          <TouchArea beside={0} />
           <FittingText style={text}>
             {billCode} <CopyIcon />
           </FittingText>

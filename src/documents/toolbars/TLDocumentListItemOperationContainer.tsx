@@ -16,13 +16,15 @@ type TLDocumentListItemOperationContainerProps<Row extends object> = {
   onPressOperation: (operation: DocumentOperation<Row>) => void;
 };
 
-/** What can be done to one document. It lies over the button that opened it, exactly as high. */
+/** What can be done to one document. It lies over the button that opened it, as high as a finger needs. */
 export function TLDocumentListItemOperationContainer<Row extends object>({
   style,
   ...strip
 }: TLDocumentListItemOperationContainerProps<Row>) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
+  const buttonHeight = getDocumentOperationButtonHeight();
+  const height = Math.max(TOUCH_TARGET, buttonHeight);
   return (
     <View
       role="toolbar"
@@ -30,7 +32,8 @@ export function TLDocumentListItemOperationContainer<Row extends object>({
         {
           flexDirection: 'row',
           alignItems: 'center',
-          height: getDocumentOperationButtonHeight(),
+          height,
+          marginTop: (buttonHeight - height) / 2,
           borderRadius: BORDER_RADIUS_SM,
           overflow: 'hidden',
           backgroundColor: colors.SecondaryGroupedBackgroundColor,
@@ -46,7 +49,7 @@ export function TLDocumentListItemOperationContainer<Row extends object>({
           style={{
             paddingHorizontal: DEFAULT_SPACE,
             fontSize: fontSizes.sm,
-            color: colors.PlaceholderTextColor,
+            color: colors.SecondaryLabelColor,
           }}
         >
           {t('document_list.no_more_operations')}
@@ -75,7 +78,8 @@ function OperationStrip<Row extends object>(buttons: TLDocumentListItemOperation
         onLayout={({nativeEvent}) => change({shown: nativeEvent.layout.width})}
         onContentSizeChange={(width) => change({whole: width})}
         onScroll={({nativeEvent}) => change({left: nativeEvent.contentOffset.x})}
-        contentContainerStyle={{gap: DEFAULT_SPACE}}
+        style={{alignSelf: 'stretch'}}
+        contentContainerStyle={{alignItems: 'center', gap: DEFAULT_SPACE}}
       >
         <OperationButtons {...buttons} />
       </ScrollView>

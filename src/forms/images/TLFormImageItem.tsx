@@ -2,6 +2,7 @@ import {useContext} from 'react';
 import {Pressable, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {CloseIcon} from '@/ui/icons/AppIcons';
 import {TLImage} from '@/ui/images/TLImage';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
@@ -48,7 +49,6 @@ export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormIm
         <Pressable
           role="button"
           accessibilityLabel={`${t('form_item.clear')} ${title}`}
-          hitSlop={(TOUCH_TARGET - REMOVE_SIZE) / 2}
           onPress={onPressClose}
           style={({pressed}) => ({
             position: 'absolute',
@@ -63,6 +63,7 @@ export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormIm
             opacity: pressed ? 0.5 : 1,
           })}
         >
+          <TouchArea beside={(TOUCH_TARGET - REMOVE_SIZE) / 2} />
           <CloseIcon size={fontSizes.md} color="white" />
         </Pressable>
       )}

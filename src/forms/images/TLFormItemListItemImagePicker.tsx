@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {getGridWidth} from '@/core/util/layout';
+import {getGridWidth, TOUCH_TARGET} from '@/core/util/layout';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
@@ -33,13 +33,13 @@ export function TLFormItemListItemImagePicker({
     // Beside a title there is no room for remarks.
     <View style={{flexDirection: list.canInputRemark ? 'column' : 'row'}}>
       {title ? (
-        <Text numberOfLines={1} style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
+        <Text style={{flexShrink: 1, fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
           {title}
           {hasRequiredFlag && <Text style={{color: colorSchemeToColor('danger', 500)}}>*</Text>}
         </Text>
       ) : null}
       <View
-        style={!list.canInputRemark && {flex: 1}}
+        style={!list.canInputRemark && {flex: 1, minWidth: 2 * TOUCH_TARGET}}
         onLayout={({nativeEvent}) =>
           setTileSide(getGridWidth(numberOfColumns, SPACE, nativeEvent.layout.width))
         }

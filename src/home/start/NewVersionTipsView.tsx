@@ -90,7 +90,6 @@ export function NewVersionTipsView() {
           padding: DEFAULT_SPACE,
           backgroundColor: '#ffffff33',
         }}
-        hitSlop={DEFAULT_MARGIN}
         onPress={() => void ignoreNewVersionTips()}
       />
       <TLLoadingModal controller={overlay} />

@@ -1,5 +1,6 @@
 import {ActivityIndicator, Pressable, Text} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {SwapIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -23,17 +24,17 @@ export function HomeScreenTextAndSwitch({
     <Pressable
       role="button"
       disabled={isLoading}
-      hitSlop={DEFAULT_SPACE}
       onPress={onPress}
       style={({pressed}) => ({
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
-        minHeight: 32, // with what a finger reaches around it, it is as high as any button
+        minHeight: 32,
         marginTop,
         opacity: pressed ? 0.5 : 1,
       })}
     >
+      <TouchArea />
       <Text numberOfLines={1} style={{flexShrink: 1, fontSize: size, color}}>
         {value}
       </Text>

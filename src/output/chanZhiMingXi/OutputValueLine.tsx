@@ -4,6 +4,7 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {beforeValue} from '@/documents/cards/CardValue';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {QuestionCircleOIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -39,10 +40,10 @@ export function OutputValueLine({title, value, factors, help, note}: OutputValue
     <>
       <Pressable
         role="button"
-        hitSlop={DEFAULT_SPACE}
         onPress={explain}
         style={({pressed}) => ({marginTop: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
       >
+        <TouchArea />
         <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
           {beforeValue(title)}
           {formula}

@@ -14,6 +14,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDocumentTitle} from '@/core/navigation/documentTitle';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TouchArea} from '../buttons/TouchArea';
 import {FittingText} from '../FittingText';
 import {ArrowLeftIcon, CloseIcon} from '../icons/AppIcons';
 import {useCommonFontSize} from '../textWidths';
@@ -174,10 +175,10 @@ export function TLNavigationBarButtonContainer({
     <Pressable
       role="button"
       accessibilityLabel={accessibilityLabel}
-      hitSlop={DEFAULT_SPACE} // on a narrow phone the place is less than a finger wide
       onPress={onPress}
       style={({pressed}) => [{flex: 1, justifyContent: 'center', opacity: pressed ? 0.5 : 1}, containerStyle]}
     >
+      <TouchArea />
       <View
         style={{
           height: BAR_BUTTON_HEIGHT,

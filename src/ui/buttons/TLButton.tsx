@@ -11,11 +11,9 @@ import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
+import {TouchArea} from './TouchArea';
 
-export type TLButtonProps = Pick<
-  PressableProps,
-  'accessibilityLabel' | 'disabled' | 'hitSlop' | 'onPress'
-> & {
+export type TLButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'disabled' | 'onPress'> & {
   ref?: Ref<View>;
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -37,7 +35,6 @@ export function TLButton({
   return (
     <Pressable
       role="button"
-      hitSlop={2} // makes 44 points of it
       {...pressable}
       style={({pressed}) => [
         {
@@ -52,6 +49,7 @@ export function TLButton({
         containerStyle,
       ]}
     >
+      <TouchArea />
       {title ? (
         <FittingText {...titleProps} style={[titleStyle, titleProps?.style]}>
           {title}

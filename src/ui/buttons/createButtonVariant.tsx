@@ -1,4 +1,4 @@
-import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import type {AppTheme, ColorScheme} from '../theme/themeColors';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -48,11 +48,8 @@ export function createButtonVariant(variant: keyof ReturnType<typeof buttonColor
     const {title, background = 'transparent', border}: Colors = buttonColors(colorScheme, theme)[variant];
     const fontSize = theme.fontSizes[font];
     const lineHeight = fontSize * 1.2; // the platform scales both with the system's text scale
-    const slop = Math.max(0, (TOUCH_TARGET - lineHeight) / 2 - vertical);
-    const sideSlop = DEFAULT_MARGIN - horizontal;
     return (
       <TLButton
-        hitSlop={{top: slop, bottom: slop, left: sideSlop, right: sideSlop}}
         {...button}
         titleStyle={{fontSize, lineHeight, color: title, fontWeight: '600'}}
         containerStyle={[

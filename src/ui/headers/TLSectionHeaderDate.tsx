@@ -5,10 +5,11 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
-import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';
+import {TouchArea} from '../buttons/TouchArea';
 import {BackIcon, EditIcon} from '../icons/AppIcons';
 import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
 import {TLDatePickerModal} from '../modals/TLDatePickerModal';
@@ -46,7 +47,6 @@ export function TLSectionHeaderDate({
   ...header
 }: TLSectionHeaderDateProps) {
   const {t} = useTranslation('components');
-  const {fontSizes} = useAppTheme();
   const {width} = useWindowDimensions();
   const [offered] = useState(() => TimeIntervalUtils.getValidDateFlags(dateFlags, maximumDate, minimumDate));
   const [isEditing, setIsEditing] = useState(false);
@@ -86,7 +86,7 @@ export function TLSectionHeaderDate({
         flexDirection: 'row',
         alignItems: 'center',
         width: controlWidth,
-        height: 4 * DEFAULT_SPACE + fontSizes.md,
+        height: TOUCH_TARGET,
       }}
     >
       {isEditing ? (
@@ -148,16 +148,17 @@ function ModeButton({title, isEditing, onPress}: ModeButtonProps) {
         title,
         t(isEditing ? 'navigation_bar.back' : 'date_picker_modal.title'),
       )}
-      hitSlop={{top: DEFAULT_SPACE, bottom: DEFAULT_SPACE, right: DEFAULT_MARGIN}}
       onPress={onPress}
       style={({pressed}) => ({
         alignSelf: 'stretch',
         alignItems: 'center',
         justifyContent: 'center',
-        width: fontSizes.xl + DEFAULT_MARGIN,
+        width: fontSizes.xl + 2 * DEFAULT_MARGIN,
+        marginRight: -DEFAULT_MARGIN, // a finger also finds it in the header's margin
         opacity: pressed ? 0.5 : 1,
       })}
     >
+      <TouchArea beside={0} />
       <Icon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
     </Pressable>
   );

@@ -1,5 +1,6 @@
 import {Pressable, View, type StyleProp, type ViewStyle} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {TouchArea} from '../buttons/TouchArea';
 import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -58,7 +59,6 @@ export function TLSegmentedControl2({
 }: TLSegmentedControl2Props) {
   const {colors} = useAppTheme();
   const borderColor = given.borderColor || colors.SeparatorColor;
-  const slop = Math.max(0, (TOUCH_TARGET - (height ?? LOWEST_HEIGHT)) / 2);
   const isOneLine = columns >= values.length;
   const lastLine = Math.floor((values.length - 1) / columns) * columns;
 
@@ -106,7 +106,6 @@ export function TLSegmentedControl2({
             aria-checked={isSelected}
             disabled={!editable}
             accessibilityHint={accessibilityLabel}
-            hitSlop={isOneLine ? {top: slop, bottom: slop} : undefined}
             onPress={() => onPress(text)}
             style={({pressed}) => ({
               flexGrow: 1,
@@ -127,6 +126,7 @@ export function TLSegmentedControl2({
               opacity: pressed ? 0.5 : 1,
             })}
           >
+            {isOneLine && <TouchArea beside={0} />}
             <FittingText
               numberOfLines={/^\w+$/.test(text) ? 1 : textLines} // a single word gets smaller rather than broken
               minimumFontScale={0.2}

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TouchArea} from '../buttons/TouchArea';
 import {CloseCircleOIcon, SearchIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -190,10 +191,10 @@ function GlyphButton({Icon, name, size, color, onPress}: GlyphButtonProps) {
       {...leaveFocus}
       role="button"
       accessibilityLabel={name}
-      hitSlop={(TOUCH_TARGET - GLYPH_WIDTH) / 2}
       onPress={onPress}
       style={({pressed}) => [glyphBox, {opacity: pressed ? 0.5 : 1}]}
     >
+      <TouchArea beside={(TOUCH_TARGET - GLYPH_WIDTH) / 2} />
       <Icon size={size} color={color} />
     </Pressable>
   );

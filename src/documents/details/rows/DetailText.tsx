@@ -5,8 +5,8 @@ import {isPhoto} from '@/core/files/AccessoryModel';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {
   CopyIcon,
   FileDocumentIcon,
@@ -105,10 +105,10 @@ function PressableText({
       <Pressable
         role="button"
         accessibilityLabel={isFile ? shown : t(`generic_detail_text.${capability}`, {text: shown})}
-        hitSlop={{top: DEFAULT_MARGIN, bottom: DEFAULT_MARGIN}}
         onPress={actions[capability]}
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
+        <TouchArea beside={0} />
         <Text numberOfLines={numberOfLines} style={style}>
           {shown}
           {NO_BREAK}

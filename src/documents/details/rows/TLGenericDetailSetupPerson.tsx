@@ -9,6 +9,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {getSetupPersons, getSetupPersonParams} from '@/forms/staffers/peopleWithShares';
 import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
+import {TouchArea} from '@/ui/buttons/TouchArea';
 import {EditIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -84,7 +85,6 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
       <Pressable
         role="button"
         accessibilityLabel={StringUtils.join(' ', title, setupNameStr)}
-        hitSlop={{top: DEFAULT_MARGIN, bottom: DEFAULT_MARGIN}}
         onPress={() =>
           navigation.navigate('StafferAndRatioPicker', {
             queryKey,
@@ -95,6 +95,7 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
         }
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
+        <TouchArea beside={0} />
         {children}
       </Pressable>
       <TLLoadingModal controller={overlay} />

@@ -9,8 +9,8 @@ export function TLChartNoData() {
   const {colors, fontSizes} = useAppTheme();
   return (
     <View style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
-      <Text style={{fontSize: fontSizes.md, color: colors.TertiaryLabelColor}}>
-        <DatabaseAlertOutlineIcon size={fontSizes.xl} color={colors.TertiaryLabelColor} />{' '}
+      <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+        <DatabaseAlertOutlineIcon size={fontSizes.xl} color={colors.SecondaryLabelColor} />{' '}
         {t('chart.no_data')}
       </Text>
     </View>

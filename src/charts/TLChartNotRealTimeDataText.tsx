@@ -21,7 +21,7 @@ export function TLChartNotRealTimeDataText() {
         paddingBottom: DEFAULT_MARGIN / 2,
         textAlign: 'right',
         fontSize: fontSizes.xs,
-        color: colors.TertiaryLabelColor,
+        color: colors.SecondaryLabelColor,
       }}
     >
       {message}

@@ -56,7 +56,7 @@ export function ProjectSalesItem({item}: DocumentListItemProps<ProjectSales>) {
         >
           {makeTypeName}
           {count ? (
-            <Text style={{fontSize: fontSizes.sm, fontWeight: 'normal', color: colors.TertiaryLabelColor}}>
+            <Text style={{fontSize: fontSizes.sm, fontWeight: 'normal', color: colors.SecondaryLabelColor}}>
               {t('xiangmu_yingye_ribao_item.item_count', {count})}
             </Text>
           ) : null}

@@ -41,7 +41,7 @@ export function FormViewFooterHistoryServers({
       () => remove(server),
     );
 
-  const text = {fontSize: fontSizes.sm, color: colors.TertiaryLabelColor};
+  const text = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
   return (
     <View style={{paddingHorizontal: useWiderSides(), paddingBottom: bottom + 2 * DEFAULT_MARGIN}}>
       {servers.length > 0 && (

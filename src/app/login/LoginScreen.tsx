@@ -146,7 +146,7 @@ function Versions({verifiedServer}: {verifiedServer?: ServerInfo}) {
     const load = host && port ? ServerVersionUtils.get(host, port) : ServerVersionUtils.get2();
     load.then(setServerVersion, () => {});
   }, [verifiedServer]);
-  const style = {fontSize: fontSizes.sm, color: colors.TertiaryLabelColor, textAlign: 'center'} as const;
+  const style = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor, textAlign: 'center'} as const;
   const appVersion = appInfo.displayName + appInfo.version;
   return (
     <TLBottomToolBar bgColor={null} hasDivider={false}>

@@ -50,7 +50,7 @@ export function MainBottomTabNavigator() {
       screenOptions={{
         tabBarStyle: {backgroundColor: colors.SecondaryGroupedBackgroundColor},
         tabBarActiveTintColor: colorSchemeToColor('primary', 500), // the dark scheme's own shade is too dark to read
-        tabBarInactiveTintColor: colors.TertiaryLabelColor,
+        tabBarInactiveTintColor: colors.SecondaryLabelColor,
         tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false, // as on iOS: larger labels would be cut
         // The bar would squeeze the label, and cut its lower edge off.

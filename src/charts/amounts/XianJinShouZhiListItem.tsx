@@ -68,7 +68,7 @@ function Column({title, lines}: {title: string; lines: Line[]}) {
         {lines
           .filter(([, amount = 0]) => amount > 0)
           .map((each) => (
-            <Text key={each[0]} style={{fontSize: fontSizes.sm, color: colors.TertiaryLabelColor}}>
+            <Text key={each[0]} style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
               {toText(each)}
             </Text>
           ))}
@@ -76,7 +76,7 @@ function Column({title, lines}: {title: string; lines: Line[]}) {
       {line}
       <Text style={{fontSize: fontSizes.sm, color: colors.LabelColor}}>
         {text('total')}：
-        <Text style={{color: total > 0 ? colorSchemeToColor('primary', 500) : colors.TertiaryLabelColor}}>
+        <Text style={{color: total > 0 ? colorSchemeToColor('primary', 500) : colors.SecondaryLabelColor}}>
           {StringUtils.amountToString(total)}
         </Text>
       </Text>

@@ -59,7 +59,7 @@ export function RankingView({header, footnote, ...chart}: RankingViewProps) {
           <TLButton
             title={t('charts.view_all')}
             containerStyle={{flex: 1, backgroundColor: 'transparent'}}
-            titleStyle={{fontSize: fontSizes.sm, color: colors.TertiaryLabelColor}}
+            titleStyle={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}
             onPress={openAll}
           />
         )}

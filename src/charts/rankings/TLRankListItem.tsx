@@ -80,11 +80,7 @@ function TLRankingListChartRankView({rank}: {rank?: number | null}): ReactNode {
           style={{
             fontSize: fontSizes.lg,
             fontWeight: rank ? 'bold' : 'normal',
-            color: !rank
-              ? colors.PlaceholderTextColor
-              : rank === 4
-                ? colorSchemeToColor('danger', 500)
-                : colors.SecondaryLabelColor,
+            color: rank === 4 ? colorSchemeToColor('danger', 500) : colors.SecondaryLabelColor,
           }}
         >
           {rank || '--'}

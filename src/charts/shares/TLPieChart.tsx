@@ -50,7 +50,7 @@ export function TLPieChart({data = [], isLoading}: {data?: PieChartItem[]; isLoa
             emptyColor={colors.GroupedBackgroundColor}
           />
           {items.length === 0 && (
-            <Text style={{fontSize: fontSizes.md, color: colors.TertiaryLabelColor}}>
+            <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
               {t(isLoading ? 'pie_chart.loading' : 'pie_chart.no_data')}
             </Text>
           )}

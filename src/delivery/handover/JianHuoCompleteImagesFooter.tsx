@@ -48,7 +48,7 @@ export function JianHuoCompleteImagesFooter({context}: {context: FormContext}) {
           marginTop: 3,
           fontSize: fontSizes.sm,
           textAlign: 'center',
-          color: colors.PlaceholderTextColor,
+          color: colors.SecondaryLabelColor,
         }}
       >
         {t('picking.no_complete_images')}

@@ -52,7 +52,7 @@ export function CreateRouteSectionHeader({
         </Text>
         <TextButton
           title={hasAll ? text('selected_all') : text('select_all')}
-          color={hasAll ? colors.PlaceholderTextColor : readableColor('primary', theme)}
+          color={hasAll ? colors.SecondaryLabelColor : readableColor('primary', theme)}
           disabled={hasAll}
           onPress={() => onChange({selectedDeliverBill: data})}
         />
@@ -99,7 +99,7 @@ function MapInfoView({mapInfo, onPress}: {mapInfo: RouteMapInfo; onPress: () => 
         {'  '}
         <QuestionCircleOIcon />
         {percentage && (
-          <Text style={{fontSize: fontSizes.xs, color: colors.TertiaryLabelColor}}>
+          <Text style={{fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}>
             {'  '}
             {text('quota_remaining', {percentage})}
           </Text>

@@ -41,7 +41,7 @@ export function RouteBaseInfoView({data}: {data: DeliveryRouteData}) {
         )}
       </View>
       {totals ? (
-        <Text style={{fontSize: fontSizes.sm, color: colors.TertiaryLabelColor}}>
+        <Text style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
           {text('total_prefix')}
           {totals}
         </Text>

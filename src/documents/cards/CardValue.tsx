@@ -18,6 +18,6 @@ export const beforeValue = (title = '') => title.replace(/:$/, ': ');
 /** Stands inside a `Text`. */
 export function CardValue({value, emptyText, style}: CardValueProps) {
   const {colors} = useAppTheme();
-  if (isEmpty(value)) return <Text style={[style, {color: colors.PlaceholderTextColor}]}>{emptyText}</Text>;
+  if (isEmpty(value)) return <Text style={[style, {color: colors.SecondaryLabelColor}]}>{emptyText}</Text>;
   return style ? <Text style={style}>{value}</Text> : value;
 }

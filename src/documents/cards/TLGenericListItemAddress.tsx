@@ -28,7 +28,7 @@ export function TLGenericListItemAddress({
             {hasLatitudeAndLongitude && <MapMarkerOutlineIcon />}
           </>
         ) : (
-          <Text style={{color: colors.PlaceholderTextColor}}>{t('document_list.generic.address.none')}</Text>
+          <Text style={{color: colors.SecondaryLabelColor}}>{t('document_list.generic.address.none')}</Text>
         )
       }
     />

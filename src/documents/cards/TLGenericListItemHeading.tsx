@@ -27,7 +27,7 @@ export function TLGenericListItemHeading({
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const content = children || heading;
-  const color = content ? colors.LabelColor : colors.PlaceholderTextColor;
+  const color = content ? colors.LabelColor : colors.SecondaryLabelColor;
   return (
     <Text numberOfLines={numberOfLines} style={[{fontSize: fontSizes.lg, fontWeight: 'bold', color}, style]}>
       {content || t('document_list.generic.empty_heading')}

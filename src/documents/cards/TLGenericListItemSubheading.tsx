@@ -21,15 +21,13 @@ export function TLGenericListItemSubheading({
 }: TLGenericListItemSubheadingProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const content = children || heading;
-  const color = content ? colors.SecondaryLabelColor : colors.PlaceholderTextColor;
   return (
     <Text
       numberOfLines={numberOfLines}
       ellipsizeMode="middle"
-      style={[{fontSize: fontSizes.md, fontWeight: 'bold', color}, style]}
+      style={[{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.SecondaryLabelColor}, style]}
     >
-      {content || t('generic.none')}
+      {children || heading || t('generic.none')}
     </Text>
   );
 }

@@ -39,7 +39,7 @@ export function DropDownMenu({
   const selected = params && (items.find((item) => holds(params, item)) ?? config.describe(params));
   const label = selected?.label ?? t('dropdown_menu.please_select');
   const primary = colorSchemeToColor('primary', 500);
-  const selectedColor = selected?.isDefault ? colors.TertiaryLabelColor : primary;
+  const selectedColor = selected?.isDefault ? colors.SecondaryLabelColor : primary;
   const {backgroundColor = colors.SecondaryGroupedBackgroundColor, ...placement} =
     StyleSheet.flatten(style) ?? {};
 
@@ -64,7 +64,7 @@ export function DropDownMenu({
                 paddingHorizontal: 3,
                 fontSize: titleFontSize,
                 lineHeight: 2 * DEFAULT_SPACE,
-                color: colors.TertiaryLabelColor,
+                color: colors.SecondaryLabelColor,
                 backgroundColor,
               }}
             >

@@ -43,7 +43,7 @@ function FormViewItemTitleDesc({formField, value}: FormViewItemProps<FormFieldTi
           marginVertical: DEFAULT_SPACE, // in a padding a browser would show what is cut off
           paddingRight: DEFAULT_MARGIN,
           fontSize: fontSizes.md,
-          color: text ? colors.SecondaryLabelColor : colors.PlaceholderTextColor,
+          color: colors.SecondaryLabelColor,
         }}
       >
         {text || t('form.empty_value')}

@@ -48,7 +48,7 @@ function FormViewItemImages({formField, value: images = [], error}: FormViewItem
             marginHorizontal: DEFAULT_MARGIN,
             marginBottom: DEFAULT_MARGIN,
             fontSize: fontSizes.md,
-            color: colors.PlaceholderTextColor,
+            color: colors.SecondaryLabelColor,
           }}
         >
           {t('form_view_item_images.no_images')}

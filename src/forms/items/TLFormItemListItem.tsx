@@ -96,7 +96,7 @@ function ListItem<Item extends object>({
             <TLFormItemListItemHeadingSwitch
               heading={heading}
               desc={isOn ? desc : itemSwitch.offText}
-              descColor={isOn ? undefined : colors.PlaceholderTextColor}
+              descColor={isOn ? undefined : colors.SecondaryLabelColor}
               switchValue={isOn}
               marginRight={isOn || !canOpen ? 0 : fontSizes.md + 2 * DEFAULT_MARGIN} // the chevron's room, or it would jump
               onSwitchValueChange={(value) => onChange({...item, [itemSwitch.key]: value})}

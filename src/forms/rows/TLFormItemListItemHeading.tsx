@@ -25,7 +25,7 @@ export function TLFormItemListItemHeading({
   const bold = {fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.4, fontWeight: 'bold'} as const;
   return (
     <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE, pointerEvents: 'none'}}>
-      <Text style={[bold, {flex: 1, color: heading ? colors.LabelColor : colors.PlaceholderTextColor}]}>
+      <Text style={[bold, {flex: 1, color: heading ? colors.LabelColor : colors.SecondaryLabelColor}]}>
         {heading || emptyText || t('form_item_list_item_heading.none')}
       </Text>
       {desc ? <Text style={[bold, {maxWidth: '60%', color: descColor}]}>{desc}</Text> : null}

@@ -27,7 +27,7 @@ export function TLFormItemSectionTitle({
         padding: DEFAULT_MARGIN,
         fontSize: fontSizes.md,
         fontWeight: 'bold',
-        color: title ? colors.SecondaryLabelColor : colors.PlaceholderTextColor,
+        color: colors.SecondaryLabelColor,
         backgroundColor: colors.GroupedBackgroundColor,
       }}
     >

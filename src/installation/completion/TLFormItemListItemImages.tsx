@@ -31,7 +31,7 @@ export function TLFormItemListItemImages({
         {title}
       </Text>
       {images.length === 0 && (
-        <Text numberOfLines={1} style={[small, {color: colors.PlaceholderTextColor}]}>
+        <Text numberOfLines={1} style={small}>
           {t('form_item_list_item_images.no_images')}
         </Text>
       )}

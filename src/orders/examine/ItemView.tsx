@@ -76,7 +76,7 @@ function InnerBusinessLine({item: {innerBusi}}: {item: ExamineItem}) {
     <TLFormItemListItemTitleDesc
       title={title}
       desc={value || t('examine_ye_wu_dan.item.none')}
-      descColor={value ? color : colors.PlaceholderTextColor}
+      descColor={value ? color : colors.SecondaryLabelColor}
     />
   );
   return (

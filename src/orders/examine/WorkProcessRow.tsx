@@ -71,7 +71,7 @@ export function WorkProcessRow({
         >
           <Text style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
             {t('form_view.date_item.completion_time')}
-            <Text style={{color: plannedCompDate ? valueColor : colors.PlaceholderTextColor}}>
+            <Text style={{color: plannedCompDate ? valueColor : colors.SecondaryLabelColor}}>
               {plannedCompDate || t('form_view.date_item.none')}
             </Text>
           </Text>

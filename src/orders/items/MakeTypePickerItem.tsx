@@ -28,10 +28,10 @@ export const MakeTypePickerItem = memo(function MakeTypePickerItem({
         style={{
           flex: 1,
           fontSize: fontSizes.md,
-          color: hasChildren ? colors.TertiaryLabelColor : colors.LabelColor,
+          color: hasChildren ? colors.SecondaryLabelColor : colors.LabelColor,
         }}
       >
-        {hasChildren ? <FolderOpenIcon size={fontSizes.md} color={colors.TertiaryLabelColor} /> : null}
+        {hasChildren ? <FolderOpenIcon size={fontSizes.md} color={colors.SecondaryLabelColor} /> : null}
         {hasChildren ? ' ' : level > 0 ? '  ' : ''}
         {labelWithPrefix || label || String(value ?? '')}
       </Text>

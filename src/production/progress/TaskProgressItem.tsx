@@ -98,7 +98,7 @@ function getState(progress: TaskProgress): State {
 /** Without a colour scheme nothing has happened yet. */
 function getStateColors({colors, colorScheme: appearance}: AppTheme, colorScheme?: ColorScheme) {
   if (!colorScheme)
-    return {background: colors.SecondaryGroupedBackgroundColor, color: colors.PlaceholderTextColor};
+    return {background: colors.SecondaryGroupedBackgroundColor, color: colors.SecondaryLabelColor};
   const [background, color] = appearance === 'dark' ? ([500, 900] as const) : ([100, 700] as const);
   return {
     background: colorSchemeToColor(colorScheme, background),

@@ -42,12 +42,7 @@ export function TLDengJiChanLiangProjectItem({project, onPress}: TLDengJiChanLia
             </Text>
           ) : null}
         </Text>
-        <Text
-          style={{
-            fontSize: fontSizes.md,
-            color: finishedContent ? colors.SecondaryLabelColor : colors.PlaceholderTextColor,
-          }}
-        >
+        <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
           {finishedContent || t('dengji_chanliang.project.no_content')}
         </Text>
       </Pressable>

@@ -78,7 +78,7 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
         const {procId, procName = '', stat} = process;
         const taskCount = process.taskCount || 0;
         const isOn = stat === 'Y';
-        const color = isOn ? colors.LabelColor : colors.PlaceholderTextColor;
+        const color = isOn ? colors.LabelColor : colors.SecondaryLabelColor;
         return (
           <Row key={procId} isFaded={switching === procId}>
             <Cell isWide color={color}>

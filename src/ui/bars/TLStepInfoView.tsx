@@ -39,8 +39,8 @@ export function TLStepInfoView({
 }: TLStepInfoViewProps) {
   const {colors, fontSizes} = useAppTheme();
   const size = given.fontSize || fontSizes.md;
-  const inactiveColor = given.inactiveColor || colors.PlaceholderTextColor;
-  const activeColor = given.activeColor || colors.PlaceholderTextColor;
+  const inactiveColor = given.inactiveColor || colors.SecondaryLabelColor;
+  const activeColor = given.activeColor || colors.SecondaryLabelColor;
   const currentStepColor = given.currentStepColor || colorSchemeToColor('primary', 500);
 
   const row = useRef<ScrollView>(null);

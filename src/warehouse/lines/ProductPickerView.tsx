@@ -75,7 +75,7 @@ function StockFilter({isOn, onPress}: {isOn: boolean; onPress: () => void}) {
         size={fontSizes.lg}
         color={isOn ? colorSchemeToColor('success', 500) : colors.PlaceholderTextColor}
       />
-      <Text style={{fontSize: fontSizes.sm, color: isOn ? colors.LabelColor : colors.PlaceholderTextColor}}>
+      <Text style={{fontSize: fontSizes.sm, color: isOn ? colors.LabelColor : colors.SecondaryLabelColor}}>
         {t('product_picker.stock_filter')}
       </Text>
       <TLSeparatorLine left={0} right={0} />

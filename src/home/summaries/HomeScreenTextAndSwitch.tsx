@@ -1,6 +1,5 @@
 import {ActivityIndicator, Pressable, Text} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {SwapIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -29,12 +28,11 @@ export function HomeScreenTextAndSwitch({
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
-        minHeight: 32,
-        marginTop,
+        minHeight: TOUCH_TARGET,
+        marginTop: marginTop - DEFAULT_SPACE, // it looks lower
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <TouchArea />
       <Text numberOfLines={1} style={{flexShrink: 1, fontSize: size, color}}>
         {value}
       </Text>

@@ -59,13 +59,16 @@ export function useNeededWidth(texts: readonly string[], {lines, fontSize}: Omit
   return widestOf(texts, lines) * fontSize * useWindowDimensions().fontScale;
 }
 
-/** Smaller letters are hard to read. */
-const SMALLEST = 12;
+/** What is pressed is read in passing: it needs larger letters than a label. */
+const READABLE_IN_PASSING = 12;
 
 /** The size of each text, mostly the common one. Where that is hard to read, only texts that need it are so small. */
 export function useReadableFontSize(texts: readonly string[], room: Room) {
   const {fontScale} = useWindowDimensions();
-  const fontSize = Math.min(room.fontSize, Math.max(useCommonFontSize(texts, room), SMALLEST / fontScale));
+  const fontSize = Math.min(
+    room.fontSize,
+    Math.max(useCommonFontSize(texts, room), READABLE_IN_PASSING / fontScale),
+  );
   return (text: string) => getFontSize([text], {...room, fontSize}, fontScale);
 }
 

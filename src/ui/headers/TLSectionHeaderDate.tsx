@@ -5,7 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
 import {TimeIntervalUtils} from '@/core/dates/TimeIntervalUtils';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
-import {DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';
@@ -47,6 +47,7 @@ export function TLSectionHeaderDate({
   ...header
 }: TLSectionHeaderDateProps) {
   const {t} = useTranslation('components');
+  const {fontSizes} = useAppTheme();
   const {width} = useWindowDimensions();
   const [offered] = useState(() => TimeIntervalUtils.getValidDateFlags(dateFlags, maximumDate, minimumDate));
   const [isEditing, setIsEditing] = useState(false);

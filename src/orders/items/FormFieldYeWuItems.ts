@@ -1,4 +1,4 @@
-import {FormFieldItems, type FormFieldItemsProps} from '@/forms/items/FormFieldItems';
+import {FormFieldItemsInContext, type FormFieldItemsProps} from '@/forms/items/FormFieldItems';
 import {FormViewItemYeWuItems} from './FormViewItemYeWuItems';
 import type {OrderItemsValue} from './OrderItemValues';
 
@@ -6,7 +6,7 @@ import type {OrderItemsValue} from './OrderItemValues';
 type FormFieldYeWuItemsProps = FormFieldItemsProps & {showsAmounts: boolean};
 
 /** What a customer orders, or is offered. */
-export class FormFieldYeWuItems extends FormFieldItems<OrderItemsValue, FormFieldYeWuItemsProps> {
+export class FormFieldYeWuItems extends FormFieldItemsInContext<OrderItemsValue, FormFieldYeWuItemsProps> {
   override getFormViewItem() {
     return FormViewItemYeWuItems;
   }

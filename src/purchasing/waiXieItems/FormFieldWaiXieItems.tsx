@@ -5,7 +5,7 @@ import {NumberUtils} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {FormViewItemProps} from '@/forms/FormField';
-import {FormFieldItems} from '@/forms/items/FormFieldItems';
+import {FormFieldItemsInContext} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
 import type {ItemCreationMethod} from '@/orders/routes';
 import type {OutsourcingItemsValue, OutsourcingItemValues} from './OutsourcingItem';
@@ -13,7 +13,7 @@ import {complete} from './waiXieDanItemConverters';
 import {WaiXieDanItemForm} from './WaiXieDanItemForm';
 
 /** What a supplier is to make. */
-export class FormFieldWaiXieItems extends FormFieldItems<OutsourcingItemsValue> {
+export class FormFieldWaiXieItems extends FormFieldItemsInContext<OutsourcingItemsValue> {
   override getFormViewItem() {
     return FormViewItemWaiXieItems;
   }

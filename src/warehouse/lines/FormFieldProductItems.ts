@@ -1,5 +1,5 @@
 import {t} from '@/i18n/translate';
-import {FormFieldItems, type FormFieldItemsProps} from '@/forms/items/FormFieldItems';
+import {FormFieldItemsInContext, type FormFieldItemsProps} from '@/forms/items/FormFieldItems';
 import {FormViewItemProductItems} from './FormViewItemProductItems';
 import type {ProductItemOptions, ProductItemsValue} from './ProductItemValues';
 
@@ -14,7 +14,10 @@ export type FormFieldProductItemsProps = FormFieldItemsProps &
   };
 
 /** The materials of a document, each at most once. */
-export class FormFieldProductItems extends FormFieldItems<ProductItemsValue, FormFieldProductItemsProps> {
+export class FormFieldProductItems extends FormFieldItemsInContext<
+  ProductItemsValue,
+  FormFieldProductItemsProps
+> {
   protected override getEmptyError(title: string) {
     return t('business:form_fields.product_items.field_required', {title});
   }

@@ -3,9 +3,18 @@ import {StringUtils} from './StringUtils';
 
 /** Between records of the server, which may leave out anything or send null, and what forms hold. */
 
-/** The record without its nulls: what has not been set then counts as missing, and every reader's default holds. */
-export function withoutNulls<Row extends object>(row: Row | null) {
-  return Object.fromEntries(Object.entries(row ?? {}).filter(([, value]) => value !== null)) as Row;
+/**
+ * The record, with its lines, without their nulls: what has not been set then counts as missing, and every reader's
+ * default holds.
+ */
+export function withoutNulls<Row extends object>(row: Row | null): Row {
+  const set = Object.entries(row ?? {}).filter(([, value]) => value !== null);
+  return Object.fromEntries(set.map(([key, value]) => [key, withoutInnerNulls(value)])) as Row;
+}
+
+function withoutInnerNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutInnerNulls);
+  return typeof value === 'object' ? withoutNulls(value) : value;
 }
 
 /** What a text box shows: a number in plain digits, and nothing as an empty text. */

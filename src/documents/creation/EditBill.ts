@@ -1,3 +1,4 @@
+import {withoutNulls} from '@/core/util/recordValues';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentForm} from './DocumentForm';
 import {EditDocument} from './EditDocument';
@@ -13,7 +14,7 @@ export abstract class EditBill<Row extends object, Values extends object> extend
     return this.form.getForm(values);
   }
   override getFormInitialData(document: DocumentRecord<Row>) {
-    return this.form.toValues(document);
+    return this.form.toValues(withoutNulls(document));
   }
   override getDocumentDataToSave(values: Values, _document?: DocumentRecord<Row>): object {
     return this.form.toSaveBody(values);

@@ -2,5 +2,6 @@
 export {workCenters} from '../sample-server/company/catalogue';
 export {anZhuang} from '../sample-server/documents/anZhuang';
 export type {Fields} from '../sample-server/documents/KindData';
+export {kinds} from '../sample-server/documents/kinds';
 export {songHuo} from '../sample-server/documents/songHuo';
 export {yeWu} from '../sample-server/documents/yeWu';

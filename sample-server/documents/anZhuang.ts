@@ -201,6 +201,7 @@ export const anZhuang: DocumentKind = new DocumentKind({
     const order = yeWu.get(company, installation.businessBillId);
     // A save calls a line's price by another name.
     const items = (installation.items as Fields[]).map(({price, ...line}) => ({
+      comp: 'N',
       completionImages: [],
       ...line,
       ...tellItem(order, line.businessBillItemId),

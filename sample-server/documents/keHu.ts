@@ -57,6 +57,8 @@ function seedOne(company: Company, chance: Chance, estType: string, customerName
       toContact(chance.pick(people), {mobile: '', isMain: 'N', possie: '财务'}),
     ],
     phone: `021-${chance.whole(50_000_000, 69_999_999)}`,
+    email: '',
+    webSite: '',
     areaId: chance.whole(1, 3),
     address,
     lat: 31.2 + chance.next() / 10,

@@ -38,7 +38,7 @@ export const panDian = new DocumentKind({
         completed,
         completeName: completed === 'Y' ? keeper.stafferName : '',
         completeTime: completed === 'Y' ? `${day(1 - age)} 17:20` : '',
-        items: pickMaterials(chance),
+        items: pickMaterials(chance).map((line) => (completed === 'Y' ? line : {...line, amount: 0})),
       };
     }),
   search: ['billCode', 'stoName'],

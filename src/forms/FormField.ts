@@ -68,6 +68,11 @@ export abstract class FormField<Value = unknown> {
     return {[this.fieldName]: values[this.fieldName]};
   }
 
+  /** Whether the value says all that the record holds here. What it leaves out stays until somebody changes it. */
+  isWhole(value: Value | undefined, _record: FormRecord) {
+    return value !== undefined && !(Array.isArray(value) && value.length === 0);
+  }
+
   /** Whether the row shows. A hidden field is neither checked nor sent. */
   isValid(_context: FormContext): boolean {
     return true;

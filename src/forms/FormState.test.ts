@@ -135,7 +135,8 @@ describe('what a form cannot show', () => {
       return [
         new Field('kind'),
         new FormFieldPicker({...names, fieldName: 'type', picker: new UnitPicker(), required: true}),
-        new FormFieldNumber({fieldName: 'price'}),
+        new FormFieldNumber({fieldName: 'price', fractionDigits: 4}),
+        new FormFieldNumber({fieldName: 'cost', fractionDigits: 2}),
       ];
     }
 
@@ -144,14 +145,14 @@ describe('what a form cannot show', () => {
       return fieldName === 'kind' ? {...values, type: undefined} : values;
     }
   }
-  const stored = {kind: 'sale', typeId: 7, typeName: '', price: 'by weight'};
+  const stored = {kind: 'sale', typeId: 7, typeName: '', price: 'by weight', cost: 1000.555};
 
   test.each<[string, FormRecord, FormRecord | undefined]>([
-    ['goes back as it was stored', {}, {typeId: 7, price: 'by weight'}],
+    ['goes back as it was stored', {}, {typeId: 7, price: 'by weight', cost: 1000.555}],
     [
       'gives way to what the user fills in',
-      {type: [{label: 'Gift', value: 3}], price: '5'},
-      {typeId: 3, price: '5'},
+      {type: [{label: 'Gift', value: 3}], price: '5', cost: '20.005'},
+      {typeId: 3, price: '5', cost: '20.01'},
     ],
     ['can be emptied', {price: ''}, {typeId: 7, price: undefined}],
     ['is gone once a rule has emptied the field', {kind: 'purchase'}, undefined],

@@ -19,7 +19,7 @@ class OrderForm extends Form<Order, Order> {
   override getFields() {
     return [
       new FormFieldTextInput({fieldName: 'name', title: 'Name', required: true}),
-      new TaxField({fieldName: 'tax', title: 'Tax', required: true}),
+      new TaxField({fieldName: 'tax', title: 'Tax', required: true, fractionDigits: 2}),
       new FormFieldTextInputArea({fieldName: 'remark', title: 'Remark'}),
     ];
   }

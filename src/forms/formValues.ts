@@ -18,15 +18,14 @@ export function getSubmitValues(fields: FormField[], values: FormRecord, start?:
 }
 
 /**
- * What the first record holds for a field that can't show it, such as an id without a name. It stays until the field
- * is filled or emptied, by the user or by a rule of the form.
+ * What the first record holds for a field that can't show it whole, such as an id without a name or a number with more
+ * decimals. It stays until the field is changed, by the user or by a rule of the form.
  */
 export function getUnshownValues(field: FormField, values: FormRecord, {record, values: first}: FormStart) {
   const {fieldName: name} = field;
   const value = values[name];
-  const isEmpty = value === undefined || (Array.isArray(value) && value.length === 0);
   const isAsItWas = value === first[name] && name in values === name in first;
-  if (!isEmpty || !isAsItWas) return undefined;
+  if (!isAsItWas || field.isWhole(value, record)) return undefined;
   const part = field.transformFormValueToSubmitValue(values) ?? {};
   const unshown = Object.keys(part).filter((key) => record[key] && record[key] !== part[key]);
   return unshown.length ? Object.fromEntries(unshown.map((key) => [key, record[key]])) : undefined;

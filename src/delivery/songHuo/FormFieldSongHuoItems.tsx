@@ -1,5 +1,5 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {typedQuantity} from '@/forms/fields/commonFields';
 import {fact} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {FormViewItemProps} from '@/forms/FormField';
@@ -60,9 +60,7 @@ export class SongHuoDanItemForm extends Form<SongHuoDanItemFormValuesModel> {
       ...Object.entries(facts)
         .filter(([fieldName]) => item[fieldName as keyof typeof facts])
         .map(([fieldName, title]) => fact(title, fieldName)),
-      new FormFieldNumber({
-        fieldName: 'currentDeliveryQuantity',
-        title: formText('current_delivery'),
+      typedQuantity(formText('current_delivery'), 'currentDeliveryQuantity', {
         required: true,
         autoFocus: !item.currentDeliveryQuantity,
         placeholder: item.remainingQuantity

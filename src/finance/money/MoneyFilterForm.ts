@@ -4,10 +4,10 @@ import {
   FormFieldExamined,
   FormFieldTallySet,
   FormFieldTimeIntervalLimited,
+  moneyRange,
   person,
   typed,
 } from '@/forms/fields/commonFields';
-import {FormFieldNumberRange} from '@/forms/fields/FormFieldNumberRange';
 import {Form} from '@/forms/Form';
 import type {FormField} from '@/forms/FormField';
 import {BankAccountPicker} from '@/forms/pickers/values/tallySetPickers';
@@ -43,13 +43,7 @@ export class MoneyFilterForm extends Form {
       ...this.getOwnFields(),
       person(manager, 'managerId'),
       ...(creator ? [person(creator, 'createrId')] : []),
-      new FormFieldNumberRange({
-        title: amount,
-        fromNumberFieldName: 'minCost',
-        toNumberFieldName: 'maxCost',
-        fromNumberPlaceholder: minAmount,
-        toNumberPlaceholder: maxAmount,
-      }),
+      moneyRange(amount, {fromNumberPlaceholder: minAmount, toNumberPlaceholder: maxAmount}),
       typed(description, 'description'),
       ...this.getLastFields(),
       new FormFieldTallySet(),

@@ -1,9 +1,9 @@
 import {Platform} from 'react-native';
-import {FormFieldNumber, type FormFieldNumberProps} from '@/forms/fields/FormFieldNumber';
+import {typedMoney} from '@/forms/fields/commonFields';
 
 /** A sum of money that has to be typed: `amount(text('this_cost'), 'thisCost')`. It may be less than 0. */
-export const amount = (title: string, fieldName: string, options?: Partial<FormFieldNumberProps>) =>
-  new FormFieldNumber({title, fieldName, required: true, submitValueType: 'number', ...options});
+export const amount: typeof typedMoney = (title, fieldName, options) =>
+  typedMoney(title, fieldName, {required: true, submitValueType: 'number', ...options});
 
 /** An iPhone's number pad has no minus sign: who changes a sum below 0, as of goods sent back, needs another keyboard. */
 export const keyboardFor = (sum: number | undefined) =>

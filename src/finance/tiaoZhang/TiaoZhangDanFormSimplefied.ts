@@ -1,6 +1,5 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {person, status, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {person, status, typed, typedMoney} from '@/forms/fields/commonFields';
 import {hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {SimpleAdjustmentValues} from './tiaoZhangDanSimplifiedConverters';
@@ -16,11 +15,8 @@ export class TiaoZhangDanFormSimplefied extends Form<SimpleAdjustmentValues> {
     return [
       ...hidden('item', 'tallySetId', 'customerId', 'departmentId', 'adjustDate', 'adjuestTypeValues'),
       status(text('adjust_type'), 'adjustType', adjuestTypeValues, {required: true}),
-      new FormFieldNumber({
-        fieldName: 'amount',
-        title: text('current_adjustment'),
+      typedMoney(text('current_adjustment'), 'amount', {
         required: true,
-        fractionDigits: 2,
         minNumber: 0,
         submitValueType: 'number',
         autoFocus: amount === undefined,

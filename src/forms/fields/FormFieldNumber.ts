@@ -1,18 +1,19 @@
-import {NumberUtils} from '@/core/util/NumberUtils';
+import {leadingNumber, NumberUtils} from '@/core/util/NumberUtils';
 import {t} from '@/i18n/translate';
 import type {FormRecord} from '../FormField';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
 import {readNumber, readTypedNumber} from './readNumber';
 
 export type FormFieldNumberProps = FormFieldTextInputProps & {
-  fractionDigits?: number;
+  /** `commonFields.ts` knows how many decimals an amount of money, a unit price and a quantity have. */
+  fractionDigits: number;
   minNumber?: number;
   maxNumber?: number;
   /** The server wants most numbers as texts. */
   submitValueType?: 'string' | 'number';
 };
 
-/** A number, typed as text and rounded when it is sent. */
+/** A number, typed as text. */
 export class FormFieldNumber extends FormFieldTextInput<FormFieldNumberProps> {
   constructor(props: FormFieldNumberProps) {
     super({...props, keyboardType: props.keyboardType ?? 'numeric'});
@@ -29,8 +30,11 @@ export class FormFieldNumber extends FormFieldTextInput<FormFieldNumberProps> {
     return undefined;
   }
 
+  /** Rounds at once, so that whatever a form computes from the number fits what is sent. */
   override readTyped(text: string | undefined) {
-    return text && readTypedNumber(text);
+    const typed = text && readTypedNumber(text);
+    const number = this.read(typed);
+    return number === undefined || number === leadingNumber(typed) ? typed : this.toText(number);
   }
 
   override transformSubmitValueToFormValue(record: FormRecord | undefined) {
@@ -40,6 +44,11 @@ export class FormFieldNumber extends FormFieldTextInput<FormFieldNumberProps> {
   override transformFormValueToSubmitValue(values: FormRecord) {
     const number = this.read(values[this.fieldName]);
     return {[this.fieldName]: this.props.submitValueType === 'number' ? number : this.toText(number)};
+  }
+
+  /** The record may have more decimals than the row shows. */
+  override isWhole(value: string | undefined, record: FormRecord) {
+    return super.isWhole(value, record) && Number(value) === Number(record[this.fieldName]);
   }
 
   private read(text: unknown) {

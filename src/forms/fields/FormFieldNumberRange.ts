@@ -13,7 +13,7 @@ export type FormFieldNumberRangeProps = {
   fromNumberPlaceholder?: string;
   toNumberPlaceholder?: string;
   /** Both numbers are sent with exactly so many decimals. */
-  fractionDigits?: number;
+  fractionDigits: number;
 };
 
 /** From one number to another; either may be open. */
@@ -58,7 +58,7 @@ export class FormFieldNumberRange extends FormField<NumberRange> {
   }
 
   private read(from: unknown, to: unknown): NumberRange {
-    const {fractionDigits = 0} = this.props;
+    const {fractionDigits} = this.props;
     const toText = (text: unknown) => readNumber(text, fractionDigits)?.toFixed(fractionDigits);
     return {fromNumber: toText(from), toNumber: toText(to)};
   }

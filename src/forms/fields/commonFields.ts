@@ -8,6 +8,8 @@ import {AllTallySetPicker, QueryTallySetPicker} from '../pickers/values/tallySet
 import {MyWorkCenterPicker, WorkCenterPicker} from '../pickers/values/workCenterPickers';
 import {FormFieldStaffer, type FormFieldStafferProps} from '../staffers/FormFieldStaffer';
 import {FormFieldDate, type FormFieldDateProps} from './FormFieldDate';
+import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
+import {FormFieldNumberRange, type FormFieldNumberRangeProps} from './FormFieldNumberRange';
 import {FormFieldPicker, type FormFieldPickerProps} from './FormFieldPicker';
 import {
   FormFieldSegmentedValues,
@@ -40,6 +42,30 @@ export const person = (title: string, valueFieldName: string, options?: Partial<
 /** `typed(text('remark'), 'remark')` */
 export const typed = (title: string, fieldName: string, options?: Partial<FormFieldTextInputProps>) =>
   new FormFieldTextInput({title, fieldName, ...options});
+
+const MONEY_DIGITS = 2;
+
+const typedNumber =
+  (fractionDigits: number) =>
+  (title: string, fieldName: string, options?: Partial<Omit<FormFieldNumberProps, 'fractionDigits'>>) =>
+    new FormFieldNumber({title, fieldName, fractionDigits, ...options});
+
+/** An amount of money, as it is paid: `typedMoney(text('discount_amount'), 'favCost')` */
+export const typedMoney = typedNumber(MONEY_DIGITS);
+/** What one piece, metre or hour costs. */
+export const typedUnitPrice = typedNumber(4);
+/** How much there is of something. */
+export const typedQuantity = typedNumber(4);
+
+/** Filters by the amount of money: "minCost" and "maxCost". */
+export const moneyRange = (title: string, options?: Partial<FormFieldNumberRangeProps>) =>
+  new FormFieldNumberRange({
+    title,
+    fromNumberFieldName: 'minCost',
+    toNumberFieldName: 'maxCost',
+    fractionDigits: MONEY_DIGITS,
+    ...options,
+  });
 
 /** `date(text('next_time'), 'nextTime', {mode: 'datetime'})` */
 export const date = (title: string, fieldName: string, options?: Partial<FormFieldDateProps>) =>

@@ -1,5 +1,6 @@
 import {getLocales} from 'expo-localization';
 import {getFormValues, getSubmitValues} from '../formValues';
+import {moneyRange, typedMoney, typedQuantity, typedUnitPrice} from './commonFields';
 import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
 import {FormFieldNumberRange} from './FormFieldNumberRange';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
@@ -25,7 +26,7 @@ describe('a text field', () => {
 });
 
 describe('a number field', () => {
-  test.each<[string, string, FormFieldNumberProps, string | number | undefined]>([
+  test.each<[string, string, Partial<FormFieldNumberProps>, string | number | undefined]>([
     ['rounds and drops zeros', '007.50', {fractionDigits: 2}, '7.5'],
     ['reads over a unit', '12abc', {}, '12'],
     ['gives a number where the server wants one', '.5', {submitValueType: 'number'}, 0.5],
@@ -35,12 +36,12 @@ describe('a number field', () => {
     ['keeps a long code', '6901234567890', {}, '6901234567890'],
     ['gives nothing for an empty box', '', {submitValueType: 'number'}, undefined],
   ])('%s', (_, text, props, sent) => {
-    const field = new FormFieldNumber({...props, fieldName: 'cost'});
+    const field = new FormFieldNumber({fractionDigits: 4, ...props, fieldName: 'cost'});
     expect(field.validate(text)).toBeUndefined();
     expect(field.transformFormValueToSubmitValue({cost: text})).toEqual({cost: sent});
   });
 
-  test.each<[string, FormFieldNumberProps, string]>([
+  test.each<[string, Partial<FormFieldNumberProps>, string]>([
     ['1,200', {}, NOT_A_NUMBER], // not 1
     ['1.200.000', {}, NOT_A_NUMBER],
     ['-', {}, NOT_A_NUMBER],
@@ -52,7 +53,7 @@ describe('a number field', () => {
     ['0', {minNumber: 1}, 'Cannot be less than 1'],
     ['11', {maxNumber: 10}, 'Cannot be greater than 10'],
   ])('refuses "%s"', (text, props, error) => {
-    expect(new FormFieldNumber(props).validate(text)).toBe(error);
+    expect(new FormFieldNumber({fractionDigits: 4, ...props}).validate(text)).toBe(error);
   });
 
   test.each([
@@ -62,7 +63,15 @@ describe('a number field', () => {
     ['12,5', '.', '12,5'],
   ])('takes a typed "%s" where "%s" begins the decimals for %s', (text, decimalSeparator, value) => {
     jest.mocked(getLocales).mockReturnValue([{decimalSeparator}] as never);
-    expect(new FormFieldNumber({}).readTyped(text)).toBe(value);
+    expect(new FormFieldNumber({fractionDigits: 4}).readTyped(text)).toBe(value);
+  });
+
+  test.each([
+    ['an amount of money', typedMoney, '1000.555', '1000.56'],
+    ['a unit price', typedUnitPrice, '0.12345', '0.1235'],
+    ['a quantity', typedQuantity, '2.12345', '2.1235'],
+  ])('for %s rounds when the user leaves it, for the sums that follow it', (_, create, text, value) => {
+    expect(create('', 'number').readTyped(text)).toBe(value);
   });
 
   test('two of them open and keep their values beside each other', () => {
@@ -76,7 +85,7 @@ describe('a number field', () => {
 });
 
 describe('a number range', () => {
-  const range = (required = false, fractionDigits?: number) =>
+  const range = (required = false, fractionDigits = 0) =>
     new FormFieldNumberRange({
       fromNumberFieldName: 'min',
       toNumberFieldName: 'max',
@@ -100,6 +109,15 @@ describe('a number range', () => {
     const field = range(true);
     expect(field.validate(value)).toBe(error);
     if (sent) expect(field.transformFormValueToSubmitValue({[field.fieldName]: value})).toEqual(sent);
+  });
+
+  test('of money finds a bill by its exact amount', () => {
+    const field = moneyRange('Amount');
+    const value = {fromNumber: '88.56', toNumber: '88.56'};
+    expect(getSubmitValues([field], {[field.fieldName]: value})).toEqual({
+      minCost: '88.56',
+      maxCost: '88.56',
+    });
   });
 
   test('comes back from the record as it went, with its decimals', () => {

@@ -1,6 +1,5 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {person, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {person, typed, typedMoney} from '@/forms/fields/commonFields';
 import {fact} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {installers, timeOfWork} from './installationFields';
@@ -24,7 +23,7 @@ export class AnZhuangFormLimited extends Form<LimitedValues> {
       timeOfWork(text('plan_completion'), 'planDate'),
       person(text('manager'), 'managerId'),
       installers(text('staff')),
-      new FormFieldNumber({fieldName: 'cost', title: text('project_amount')}),
+      typedMoney(text('project_amount'), 'cost'),
       typed(text('remark'), 'remark'),
     ];
   }

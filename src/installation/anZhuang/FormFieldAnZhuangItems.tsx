@@ -1,8 +1,7 @@
 import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldHeading, fact} from '@/forms/fields/layoutFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
-import {typed} from '@/forms/fields/commonFields';
+import {typed, typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
 import {FormField, type FormViewItemProps} from '@/forms/FormField';
 import {FormFieldImages} from '@/forms/images/FormFieldImages';
@@ -65,13 +64,8 @@ class AnZhuangDanItemForm extends Form<InstallationItemValues> {
       images?.length && new FormFieldImages({fieldName: 'images', title: formText('effect_image')}),
       content && fact(formText('content'), 'content'),
       orderQuantity && fact(formText('order_quantity'), 'orderQuantity'),
-      new FormFieldNumber({
-        fieldName: 'currentSetupQuantity',
-        title: formText('current_setup'),
-        required: true,
-      }),
-      showsPrices() &&
-        new FormFieldNumber({fieldName: 'unitPrice', title: formText('unit_price'), fractionDigits: 2}),
+      typedQuantity(formText('current_setup'), 'currentSetupQuantity', {required: true}),
+      showsPrices() && typedUnitPrice(formText('unit_price'), 'unitPrice'),
       typed(formText('remark'), 'remark'),
     ].filter((field) => field instanceof FormField);
   }

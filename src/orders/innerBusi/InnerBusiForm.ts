@@ -1,6 +1,7 @@
 import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {t} from '@/i18n/translate';
+import {typedMoney} from '@/forms/fields/commonFields';
 import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
 import {FormFieldTitleDesc, hidden} from '@/forms/fields/layoutFields';
@@ -37,15 +38,14 @@ export class InnerBusiForm extends Form<InnerBusinessValue, InnerBusinessValue> 
         valueFieldName: 'innerTsId',
         required: true,
       }),
-      new FormFieldNumber({
+      typedMoney(t('business:inner_busi.inner_transaction_amount'), 'innerCost', {
         ...money,
-        fieldName: 'innerCost',
-        title: t('business:inner_busi.inner_transaction_amount'),
         placeholder: editable ? '' : noPermission,
       }),
       new FormFieldNumber({
         ...money,
         fieldName: 'innerRate',
+        fractionDigits: 4,
         title: t('business:inner_busi.inner_accounting_percentage'),
         placeholder: editable ? t('business:inner_busi.enter_percentage') : noPermission,
       }),

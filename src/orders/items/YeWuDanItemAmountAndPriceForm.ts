@@ -1,6 +1,6 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {fact, FormFieldHeading, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldInnerBusi} from '../innerBusi/FormFieldInnerBusi';
@@ -32,15 +32,8 @@ export class YeWuDanItemAmountAndPriceForm extends Form<ItemAmountAndPriceValues
       ...(specification ? [fact(text('specification'), 'specification')] : []),
       ...(makeRequire ? [fact(text('make_require'), 'makeRequire')] : []),
       ...(priceTypeInfo ? [fact(text('price_type'), 'priceTypeInfo')] : []),
-      new FormFieldNumber({
-        title: text('amount'),
-        fieldName: 'amount',
-        required: true,
-        autoFocus: !amount,
-      }),
-      new FormFieldNumber({
-        title: text('unit_price'),
-        fieldName: 'price',
+      typedQuantity(text('amount'), 'amount', {required: true, autoFocus: !amount}),
+      typedUnitPrice(text('unit_price'), 'price', {
         required: canEditPrice,
         editable: canEditPrice,
         autoFocus: Boolean(amount) && !price,

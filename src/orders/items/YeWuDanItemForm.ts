@@ -1,7 +1,6 @@
 import {textsBelow} from '@/i18n/textsBelow';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {choice, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {choice, typed, typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {fact, FormFieldHeading, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -37,7 +36,7 @@ export class YeWuDanItemForm extends Form<OrderItemValues, OrderItemValues> {
         : typed(text('specification'), 'specification'),
       typed(text('make_require'), 'makeRequire'),
       fact(text('price_type'), 'priceTypeInfo'),
-      new FormFieldNumber({title: text('amount'), fieldName: 'amount', required: true, autoFocus: !amount}),
+      typedQuantity(text('amount'), 'amount', {required: true, autoFocus: !amount}),
       this.showsAmounts ? this.getPriceField() : hidden('price'),
       isPricedBySize && priceType
         ? fact(
@@ -62,9 +61,7 @@ export class YeWuDanItemForm extends Form<OrderItemValues, OrderItemValues> {
     const {unit} = this.initialValues;
     const editable = canEditItemPrice(this.initialValues);
     const hint = unit && text('unit_price.unit_format', {unit});
-    return new FormFieldNumber({
-      title: text('unit_price.title'),
-      fieldName: 'price',
+    return typedUnitPrice(text('unit_price.title'), 'price', {
       required: editable,
       editable,
       placeholder: editable ? hint : text('unit_price.no_permission'),

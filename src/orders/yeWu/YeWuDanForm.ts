@@ -2,7 +2,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {CustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, date, person, status, typed} from '@/forms/fields/commonFields';
+import {choice, date, person, status, typed, typedMoney} from '@/forms/fields/commonFields';
 import {FormFieldAddress} from '@/forms/fields/FormFieldAddress';
 import {FormFieldContactPicker} from '@/forms/fields/FormFieldContactPicker';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
@@ -104,8 +104,8 @@ export class YeWuDanForm extends Form<OrderFormValues, OrderRowValues> {
         picked(title('note_type'), 'noteType', new NoteTypePicker()),
         ...(this.showsAmounts
           ? [
-              new FormFieldTaxCost({title: title('tax_cost'), fieldName: 'taxCost'}),
-              new FormFieldNumber({title: title('discount_amount'), fieldName: 'favCost'}),
+              new FormFieldTaxCost(typedMoney(title('tax_cost'), 'taxCost').props),
+              typedMoney(title('discount_amount'), 'favCost'),
               fact(titles.cost, 'cost'),
             ]
           : hidden('taxCost', 'favCost', 'cost')),

@@ -1,7 +1,6 @@
 import type {PickerValue} from '@/core/util/PickerValue';
 import {textsBelow} from '@/i18n/textsBelow';
-import {choice, person, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {choice, person, typed, typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {Form} from '@/forms/Form';
 import type {ChanZhiDanItemValues} from './chanZhiDanValues';
 import {OutputStandardPicker, pricedBy, type OutputStandard} from './OutputStandardPicker';
@@ -26,17 +25,9 @@ export class ChanZhiDanItemForm extends Form<ChanZhiDanItemValues, Values> {
       }),
       typed(text('description'), 'description'),
       typed(text('unit'), 'unit'),
-      new FormFieldNumber({
-        title: text('amount'),
-        fieldName: 'amount',
+      typedQuantity(text('amount'), 'amount', {required: true, autoFocus: !amount}),
+      typedUnitPrice(text('unit_price'), 'unitPrice', {
         required: true,
-        autoFocus: !amount,
-      }),
-      new FormFieldNumber({
-        title: text('unit_price'),
-        fieldName: 'unitPrice',
-        required: true,
-        fractionDigits: 4,
         autoFocus: Boolean(amount) && !unitPrice,
       }),
     ];

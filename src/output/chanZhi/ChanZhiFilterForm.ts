@@ -6,10 +6,10 @@ import {
   FormFieldExamined,
   FormFieldTallySet,
   FormFieldTimeIntervalLimited,
+  moneyRange,
   person,
   typed,
 } from '@/forms/fields/commonFields';
-import {FormFieldNumberRange} from '@/forms/fields/FormFieldNumberRange';
 import {Form} from '@/forms/Form';
 import {MyDepartmentPicker} from '@/forms/pickers/values/departmentPickers';
 
@@ -30,11 +30,7 @@ export class ChanZhiFilterForm extends Form {
       new FormFieldFilterCustomer({title: t('business:chanzhi_list_customer'), customerType: 'CLIENT'}),
       ...(this.isOfAll ? [person(t('business:chanzhi_list_creator'), 'createrId')] : []),
       choice(t('business:chanzhi_list_department'), 'departmentId', new MyDepartmentPicker()),
-      new FormFieldNumberRange({
-        title: t('business:chanzhi_list_amount'),
-        fromNumberFieldName: 'minCost',
-        toNumberFieldName: 'maxCost',
-      }),
+      moneyRange(t('business:chanzhi_list_amount')),
       typed(t('business:chanzhi_list_business_code'), 'businessBillCode'),
       typed(t('business:chanzhi_list_description'), 'description'),
       new FormFieldTallySet(),

@@ -1,8 +1,7 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
-import {person, typed} from '@/forms/fields/commonFields';
-import {FormFieldNumberRange} from '@/forms/fields/FormFieldNumberRange';
+import {moneyRange, person, typed} from '@/forms/fields/commonFields';
 import {ChanZhiMingXiList, outputTiles} from './ChanZhiMingXiList';
 import {SongHuoChanZhiMingXiListItem} from './SongHuoChanZhiMingXiListItem';
 
@@ -28,11 +27,7 @@ export class SongHuoChanZhiMingXiList extends ChanZhiMingXiList {
       ...this.getFiltersOfHeads(text('filter.value_person'), 'maker', text('filter.department')),
       new FormFieldFilterCustomer({title: text('filter.customer'), customerType: 'CLIENT'}),
       person(text('filter.creator'), 'createrId'),
-      new FormFieldNumberRange({
-        title: text('filter.amount'),
-        fromNumberFieldName: 'minCost',
-        toNumberFieldName: 'maxCost',
-      }),
+      moneyRange(text('filter.amount')),
       typed(text('filter.business_bill_code'), 'businessBillCode'),
       typed(text('filter.description'), 'description'),
     ];

@@ -56,7 +56,6 @@ export class CaiGouTuiHuoDanForm extends Form<PurchaseFormValues> {
           required: true,
           showUnitPrice: true,
           useHistoryUnitPrice: true,
-          unitPriceFractionDigits: 4,
         }),
       ],
       [new FormFieldImagePicker({title: text('voucher'), fieldName: 'images', multiple: false})],

@@ -1,5 +1,5 @@
 import {textsBelow} from '@/i18n/textsBelow';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {typedQuantity} from '@/forms/fields/commonFields';
 import {fact, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import type {FormViewItemProps} from '@/forms/FormField';
@@ -52,9 +52,7 @@ export class WaiXieShouHuoDanItemForm extends Form<OutsourcedReceiptItemValues> 
       fact(formText('specification'), 'specification'),
       fact(formText('make_requirements'), 'makeRequire'),
       fact(formText('outsource_quantity'), 'totalAmount'),
-      new FormFieldNumber({
-        fieldName: 'amount',
-        title: formText('current_receipt'),
+      typedQuantity(formText('current_receipt'), 'amount', {
         required: true,
         placeholder: remainingAmount ? formText('remaining_quantity', {amount: remainingAmount}) : undefined,
       }),

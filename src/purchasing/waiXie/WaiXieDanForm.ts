@@ -2,10 +2,9 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {CustomerListSelect} from '@/customers/select/CustomerListSelect';
 import {billAccount, billDate, billDepartment, billNumber, billTallySet} from '@/forms/fields/billFields';
-import {choice, date, person, typed} from '@/forms/fields/commonFields';
+import {choice, date, person, typed, typedMoney} from '@/forms/fields/commonFields';
 import {FormFieldContactPicker} from '@/forms/fields/FormFieldContactPicker';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, hidden, sections} from '@/forms/fields/layoutFields';
 import {readNumberOrZero} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
@@ -49,7 +48,7 @@ export class WaiXieDanForm extends Form<OutsourcingOrderFormValues, OutsourcingO
         ...hidden('currentItems'),
       ],
       [
-        new FormFieldNumber({title: text('discount_amount'), fieldName: 'favCost'}),
+        typedMoney(text('discount_amount'), 'favCost'),
         fact(text('waixiedan_amount'), 'cost'),
         choice(text('payment_method'), 'payModeId', new PayModePicker()),
         billAccount(text('payment_account'), 'bankAccountId', tallySetId),

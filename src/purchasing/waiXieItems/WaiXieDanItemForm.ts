@@ -1,8 +1,7 @@
 import {t} from '@/i18n/translate';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
-import {typed} from '@/forms/fields/commonFields';
+import {typed, typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {FormFieldDocumentPicker} from '@/forms/fields/FormFieldDocumentPicker';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
 import {fact, FormFieldHeading, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -27,15 +26,11 @@ export class WaiXieDanItemForm extends Form<OutsourcingItemValues, OutsourcingIt
           : hidden('specification'),
       typed(t('business:wai_xie_dan_item_form_make_require'), 'makeRequire'),
       fact(t('business:wai_xie_dan_item_form_price_type'), 'priceTypeInfo'),
-      new FormFieldNumber({
-        title: t('business:wai_xie_dan_item_form_amount'),
-        fieldName: 'amount',
+      typedQuantity(t('business:wai_xie_dan_item_form_amount'), 'amount', {
         required: true,
         autoFocus: !amount,
       }),
-      new FormFieldNumber({
-        title: t('business:wai_xie_dan_item_form_price'),
-        fieldName: 'price',
+      typedUnitPrice(t('business:wai_xie_dan_item_form_price'), 'price', {
         required: true,
         placeholder: unit && t('business:wai_xie_dan_item_form_price_placeholder', {unit}),
       }),

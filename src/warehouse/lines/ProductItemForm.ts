@@ -1,6 +1,6 @@
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {t} from '@/i18n/translate';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {fact, hidden} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
@@ -30,16 +30,13 @@ export class ProductItemForm extends Form<ProductItemValues> {
 
   override getFields() {
     const {amount, unitPrice} = this.initialValues;
-    const {showUnitPrice, unitPriceFractionDigits} = this.options;
     return [
       ...hidden('id', 'productId', 'extId'),
       fact(t('business:product_item_form.product_code'), 'productCode'),
       // The names of some materials differ only at their end.
       fact(t('business:product_item_form.product_name'), 'productName', {numberOfLines: 0}),
       fact(t('business:product_item_form.unit'), 'unit'),
-      new FormFieldNumber({
-        fieldName: 'amount',
-        title: t('business:product_item_form.amount'),
+      typedQuantity(t('business:product_item_form.amount'), 'amount', {
         required: true,
         autoFocus: !amount,
         placeholder: this.remainingAmount
@@ -48,14 +45,11 @@ export class ProductItemForm extends Form<ProductItemValues> {
             })
           : undefined,
       }),
-      ...(showUnitPrice
+      ...(this.options.showUnitPrice
         ? [
-            new FormFieldNumber({
-              fieldName: 'unitPrice',
-              title: t('business:product_item_form.unit_price'),
+            typedUnitPrice(t('business:product_item_form.unit_price'), 'unitPrice', {
               required: true,
               autoFocus: Boolean(amount) && !unitPrice,
-              fractionDigits: unitPriceFractionDigits,
             }),
           ]
         : []),

@@ -26,5 +26,4 @@ export type ProductItemOptions = {
   showUnitPrice?: boolean;
   /** A new line starts with the price that was last paid. */
   useHistoryUnitPrice?: boolean;
-  unitPriceFractionDigits?: number;
 };

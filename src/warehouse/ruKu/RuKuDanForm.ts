@@ -32,7 +32,6 @@ export class RuKuDanForm extends Form<StockInFormValues> {
           required: true,
           showUnitPrice: true,
           useHistoryUnitPrice: true,
-          unitPriceFractionDigits: 4,
         }),
       ],
       [person(text('manager'), 'managerId', {required: true}), typed(text('remark'), 'remark')],

@@ -2,7 +2,7 @@ import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {StringUtils} from '@/core/util/StringUtils';
 import {Form} from '@/forms/Form';
 import type {FormViewItemProps} from '@/forms/FormField';
-import {FormFieldNumber} from '@/forms/fields/FormFieldNumber';
+import {typedQuantity, typedUnitPrice} from '@/forms/fields/commonFields';
 import {FormFieldSectionSegmentation} from '@/forms/fields/layoutFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {FormFieldItems} from '@/forms/items/FormFieldItems';
@@ -18,8 +18,8 @@ class SignForm extends Form<Sign> {
     return [
       new FormFieldTextInput({fieldName: 'name', title: 'Name', required: true}),
       new FormFieldTextInput({fieldName: 'content', title: 'Content'}),
-      new FormFieldNumber({fieldName: 'price', title: 'Unit Price'}),
-      new FormFieldNumber({fieldName: 'amount', title: 'Quantity', required: true}),
+      typedUnitPrice('Unit Price', 'price'),
+      typedQuantity('Quantity', 'amount', {required: true}),
     ];
   }
 }

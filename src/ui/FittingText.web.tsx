@@ -26,7 +26,7 @@ export function FittingText({minimumFontScale = getSmallestScale(), ...text}: Te
     observer.observe(element);
     return () => observer.disconnect();
   });
-  return <Text ref={line} numberOfLines={1} {...text} />;
+  return <Text ref={line} numberOfLines={1} adjustsFontSizeToFit {...text} />;
 }
 
 const widthOf = (place: Element | Range) => place.getBoundingClientRect().width;

@@ -19,5 +19,5 @@ export const beforeValue = (title = '') => title.replace(/:$/, ': ');
 export function CardValue({value, emptyText, style}: CardValueProps) {
   const {colors} = useAppTheme();
   if (isEmpty(value)) return <Text style={[style, {color: colors.SecondaryLabelColor}]}>{emptyText}</Text>;
-  return style ? <Text style={style}>{value}</Text> : value;
+  return <Text style={style}>{value}</Text>;
 }

@@ -30,8 +30,10 @@ export function TLGenericListItemAmount({
       ]}
     >
       {data.map(({title, desc, descColor = colorSchemeToColor('primary', 500)}, i) => (
-        <Text key={i} style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
-          {beforeValue(title)}
+        <Text key={i} style={{fontSize: fontSizes.xl}}>
+          <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
+            {beforeValue(title)}
+          </Text>
           <CardValue
             value={desc}
             emptyText={t('generic_list_item_amount.empty_value')}

@@ -26,7 +26,7 @@ export function TLFormItemListItemTitleDesc({
     <View style={{marginTop, pointerEvents: 'none'}}>
       <Text
         numberOfLines={getLinesOf(descNumberOfLines)}
-        style={{fontSize: fontSizes.xs, lineHeight: fontSizes.xs * 1.4, color: colors.SecondaryLabelColor}}
+        style={{fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}
       >
         {title}
         <Text style={{color: descColor ?? colors.LabelColor}}>{desc}</Text>

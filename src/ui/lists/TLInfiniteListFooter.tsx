@@ -67,7 +67,12 @@ export function TLInfiniteListFooter({status, error, onPress}: TLInfiniteListFoo
                 aria-live="polite"
                 numberOfLines={2}
                 maxFontSizeMultiplier={1.2}
-                style={{flexShrink: 1, fontSize: fontSizes.sm, color: errorColor}}
+                style={{
+                  flexShrink: 1,
+                  fontSize: fontSizes.sm,
+                  lineHeight: fontSizes.sm * 1.2,
+                  color: errorColor,
+                }}
               >
                 {StringUtils.errorToErrorMessage(error)}
               </Text>

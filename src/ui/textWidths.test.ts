@@ -9,6 +9,7 @@ test.each([
   ['the longest word decides for all', ['Void', 'Management'], 2, ['Management'], 1],
   ['words share the lines', ['Business Orders to Produce'], 2, ['Business Orders'], 1],
   ['a slash may end a line', [withBreaks('Transfer/Withdrawal')], 2, ['Withdrawal'], 1],
+  ['no line begins with a colon', ['Department：'], 2, ['Department：'], 1],
   ['a Chinese text breaks between any two signs', ['安装任务公海'], 2, ['安装任'], 1],
 ])('%s', (_, texts, lines, alike, linesAlike) => {
   expect(sizeOf(texts, lines)).toBeCloseTo(sizeOf(alike, linesAlike));

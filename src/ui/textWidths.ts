@@ -3,8 +3,14 @@ import {PixelRatio, useWindowDimensions} from 'react-native';
 /** Has no width itself. */
 const MAY_BREAK = '\u200b';
 
+/** Keeps what stands at its sides on one line, and has no width itself. */
+export const WORD_JOINER = '\u2060';
+
 /** Lets lines also end behind a slash or comma: "Transfer/Withdrawal" is too long for a narrow place. */
 export const withBreaks = (text: string) => text.replace(/[/,](?=\S)/g, `$&${MAY_BREAK}`);
+
+/** Keeps figures on one line with their units: a line could end before any Chinese sign. */
+export const withWholeUnits = (text: string) => text.replace(/\d(?=[\u2e80-\uffff])/g, `$&${WORD_JOINER}`);
 
 /** The limit for a text that has so many lines: larger letters need more, also as what stands beside it grows. */
 export const getLinesOf = (count: number) => Math.ceil(count * PixelRatio.getFontScale() ** 2);
@@ -29,6 +35,12 @@ const latinWidth = (letter: string) =>
         : /[fijlrt ().,:'-]/.test(letter)
           ? 0.3
           : 0.56;
+
+/** How wide a text must be at least, in letters of size 1: its words stay whole, and Chinese is no column of signs. */
+export const getLeastWidth = (text: string) =>
+  Math.max(Math.min(getTextWidth(text), FEW_SIGNS), ...(text.match(PIECES) ?? []).map(getTextWidth));
+
+const FEW_SIGNS = 6;
 
 type Room = {
   /** Of each text's place. */
@@ -84,8 +96,8 @@ export function useCommonLook(texts: readonly string[], {width, fontSize}: Omit<
     : {numberOfLines: 1, fontSize: inOneLine};
 }
 
-/** A line can break after each Chinese sign, and between other words. */
-const PIECES = /[\u2e80-\uffff]|[^\s\u200b\u2e80-\uffff]+[\s\u200b]*/g;
+/** A line can break after each Chinese sign, and between other words. None begins with a colon or a comma. */
+const PIECES = /([\u2e80-\uffff]|[^\s\u200b\u2e80-\uffff]+)[：，、）]*[\s\u200b]*/g;
 
 /** The width that the pieces need when they are spread well over so many lines. */
 function widthInLines(lines: number, pieces: string[]): number {

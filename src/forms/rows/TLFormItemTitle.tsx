@@ -1,6 +1,6 @@
 import {Text, useWindowDimensions, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
-import {getTextWidth, useCommonFontSize} from '@/ui/textWidths';
+import {getTextWidth, useCommonFontSize, WORD_JOINER} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {AppTheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -21,9 +21,6 @@ export function useFitsBesideTitle(text: string) {
   const {fontScale} = useWindowDimensions();
   return getTextWidth(text) * fontSizes.md * fontScale <= useRoomBesideTitle();
 }
-
-/** Keeps the star on the line of the last word. */
-const WORD_JOINER = '\u2060';
 
 type TLFormItemTitleProps = {
   title: string;

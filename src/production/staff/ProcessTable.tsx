@@ -1,5 +1,5 @@
 import {useState, type ComponentType, type ReactNode} from 'react';
-import {Pressable, Text, View, type PressableProps} from 'react-native';
+import {Pressable, Text, useWindowDimensions, View, type PressableProps} from 'react-native';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {writeOnce} from '@/core/net/OneWrite';
@@ -16,6 +16,7 @@ import type {IconProps} from '@/ui/icons/createIcon';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
+import {getTextWidth, withWholeUnits} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {RenWuList} from '../tasks/RenWuList';
 import type {
@@ -65,14 +66,25 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
     open('DocumentList', {documentList: new RenWuList('RWGL'), initialParams});
   };
 
+  const states = {on: text('status.enabled'), off: text('status.paused')};
+  const letter = fontSizes.sm * useWindowDimensions().fontScale;
+  const widthOf = (words: string[]) => Math.ceil(Math.max(...words.map(getTextWidth)) * letter);
+  // With large letters the names give way: they can take more lines.
+  const countWidth = widthOf(text('table.task_count').split(' '));
+  const stateWidth = widthOf(Object.values(states)) + DEFAULT_SPACE + letter;
+
   return (
     <View style={{marginTop: DEFAULT_SPACE}}>
       <Row>
         <Cell isWide color={colors.SecondaryLabelColor}>
           {text('table.position')}
         </Cell>
-        <Cell color={colors.SecondaryLabelColor}>{text('table.task_count')}</Cell>
-        <Cell color={colors.SecondaryLabelColor}>{text('table.status')}</Cell>
+        <Cell minWidth={countWidth} color={colors.SecondaryLabelColor}>
+          {text('table.task_count')}
+        </Cell>
+        <Cell minWidth={stateWidth} color={colors.SecondaryLabelColor}>
+          {text('table.status')}
+        </Cell>
       </Row>
       {processes.map((process) => {
         const {procId, procName = '', stat} = process;
@@ -83,9 +95,10 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
           <Row key={procId} isFaded={switching === procId}>
             <Cell isWide color={color}>
               {procName}
-              <Text style={{fontSize: fontSizes.xs}}>{getSize(process)}</Text>
+              <Text style={{fontSize: fontSizes.xs}}>{withWholeUnits(getSize(process))}</Text>
             </Cell>
             <Cell
+              minWidth={countWidth}
               color={color}
               Icon={taskCount ? OpenInNewIcon : undefined}
               role={taskCount ? 'button' : undefined}
@@ -95,6 +108,7 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
               {taskCount}
             </Cell>
             <Cell
+              minWidth={stateWidth}
               color={color}
               Icon={SwapIcon}
               role="switch"
@@ -102,7 +116,7 @@ export function ProcessTable({staffer, processes}: ProcessTableProps) {
               accessibilityLabel={procName}
               onPress={switching === undefined ? () => void switchProcess(process) : undefined}
             >
-              {text(isOn ? 'status.enabled' : 'status.paused')}
+              {isOn ? states.on : states.off}
             </Cell>
           </Row>
         );
@@ -119,7 +133,7 @@ function getSize({area, leng}: Process) {
 
 function Row({isFaded, children}: {isFaded?: boolean; children: ReactNode}) {
   return (
-    <View style={{flexDirection: 'row', opacity: isFaded ? 0.5 : 1}}>
+    <View style={{flexDirection: 'row', gap: DEFAULT_SPACE, opacity: isFaded ? 0.5 : 1}}>
       {children}
       <TLSeparatorLine left={0} right={0} />
     </View>
@@ -128,12 +142,13 @@ function Row({isFaded, children}: {isFaded?: boolean; children: ReactNode}) {
 
 type CellProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
   isWide?: boolean;
+  minWidth?: number;
   color: string;
   Icon?: ComponentType<IconProps>;
   children: ReactNode;
 };
 
-function Cell({isWide, color, Icon, children, ...pressable}: CellProps) {
+function Cell({isWide, minWidth, color, Icon, children, ...pressable}: CellProps) {
   const {fontSizes} = useAppTheme();
   return (
     <Pressable
@@ -141,10 +156,12 @@ function Cell({isWide, color, Icon, children, ...pressable}: CellProps) {
       disabled={!pressable.onPress}
       style={({pressed}) => ({
         flex: isWide ? 2 : 1,
+        minWidth,
         flexDirection: 'row',
         alignItems: 'center',
         gap: DEFAULT_SPACE,
         minHeight: TOUCH_TARGET,
+        paddingVertical: 3,
         opacity: pressed ? 0.5 : 1,
       })}
     >

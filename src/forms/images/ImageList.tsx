@@ -31,7 +31,7 @@ type ImageListProps = ImageListOptions & {
   tileSide: number;
   /** Between the tiles. */
   space: number;
-  /** Of the tile that adds pictures; without it the tile is as wide as its texts. */
+  /** The least for the tile that adds pictures; without it the tile is as wide as its texts. */
   addTileWidth?: number;
   onImagesChanged: (images: TLImageData[]) => void;
 };
@@ -98,7 +98,7 @@ export function ImageList(props: ImageListProps) {
       })}
       {(multiple || images.length === 0) && (
         <TLFormImageAddButton
-          width={hasInputs ? undefined : props.addTileWidth}
+          minWidth={hasInputs ? undefined : props.addTileWidth}
           height={tileSide}
           marginLeft={space}
           marginRight={hasInputs ? space : 0}

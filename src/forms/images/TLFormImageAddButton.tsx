@@ -8,8 +8,8 @@ import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
 
 type TLFormImageAddButtonProps = {
-  /** Without a width it takes what its parent gives. */
-  width?: number;
+  /** It is wider where its words need that. */
+  minWidth?: number;
   height: number;
   marginLeft?: number;
   marginRight?: number;
@@ -83,11 +83,7 @@ function Half({Icon, text, fontSize, style, onPress}: HalfProps) {
       })}
     >
       <Icon size={size * 0.9} color={colors.SecondaryLabelColor} />
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={{flexShrink: 1, fontSize: size, color: colors.SecondaryLabelColor}}
-      >
+      <Text numberOfLines={1} style={{fontSize: size, color: colors.SecondaryLabelColor}}>
         {text}
       </Text>
     </Pressable>

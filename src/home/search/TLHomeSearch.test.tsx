@@ -90,14 +90,14 @@ test('kinds with records come first; amounts show to those who may see them', as
   const titles = screen.getAllByRole('heading').map((title) => title.props.children);
   expect(titles).toEqual(['Business Bill', 'Customer']);
   expect(screen.getByText('No data found! Please enter Customer Name to search')).toBeVisible();
-  expect(within(screen.getByRole('button')).getByText('¥80')).toBeVisible();
+  expect(within(screen.getByRole('button')).getByText(/¥80/)).toBeVisible();
   expect(screen.queryByText(/Prepayment/)).toBeNull();
   unmount();
 
   OperationService.load([{id: 1, pid: 0, code: 'NO_BUSI_COST', name: '', enabled: 'Y'}], false);
   renderScreen(<Home initialText="YW7" />);
   await screen.findByText('YW7');
-  expect(screen.queryByText('¥80')).toBeNull();
+  expect(screen.queryByText(/¥80/)).toBeNull();
 });
 
 test('an order that several work centres make goes with the search that found it', async () => {

@@ -1,5 +1,5 @@
 import {setStringAsync} from 'expo-clipboard';
-import {useState, type ComponentType} from 'react';
+import {useState, type ComponentType, type ReactNode} from 'react';
 import {Pressable, Text, type StyleProp, type TextStyle} from 'react-native';
 import {isPhoto} from '@/core/files/AccessoryModel';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
@@ -24,6 +24,8 @@ import type {DetailCapability} from '../GenericDetail';
 import {openInBrowser} from './openInBrowser';
 
 type DetailTextProps = {
+  /** Stands before the value, in the same text. */
+  title?: ReactNode;
   value: string;
   /** Shown instead of the value. A press acts on the value all the same. */
   label?: string;
@@ -35,9 +37,10 @@ type DetailTextProps = {
 /** A text of a document. One with a capability is a button, marked with what it does. */
 export function DetailText({capability, ...text}: DetailTextProps) {
   if (capability) return <PressableText {...text} capability={capability} />;
-  const {value, label, numberOfLines, style} = text;
+  const {title, value, label, numberOfLines, style} = text;
   return (
     <Text numberOfLines={numberOfLines} style={style}>
+      {title}
       {label || value}
     </Text>
   );
@@ -56,6 +59,7 @@ const icons: Record<DetailCapability, ComponentType> = {
 const NO_BREAK = '\u00a0';
 
 function PressableText({
+  title,
   value,
   label,
   capability,
@@ -110,6 +114,7 @@ function PressableText({
       >
         <TouchArea beside={0} />
         <Text numberOfLines={numberOfLines} style={style}>
+          {title}
           {shown}
           {NO_BREAK}
           <Icon />

@@ -1,19 +1,13 @@
-import {Text, type ColorValue} from 'react-native';
+import {Text} from 'react-native';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
-type SmallTitleProps = {title?: string; fontSize?: number; color?: ColorValue};
-
-/** Stands before its value, with the blank after its colon. */
-export function SmallTitle({title = '', fontSize, color}: SmallTitleProps) {
+/** Stands before pictures, with the blank after its colon. */
+export function SmallTitle({title = ''}: {title?: string}) {
   const {colors, fontSizes} = useAppTheme();
   return (
     <Text
       numberOfLines={1}
-      style={{
-        marginRight: blankAfter(title),
-        fontSize: fontSize ?? fontSizes.xs,
-        color: color ?? colors.SecondaryLabelColor,
-      }}
+      style={{marginRight: blankAfter(title), fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}
     >
       {title}
     </Text>

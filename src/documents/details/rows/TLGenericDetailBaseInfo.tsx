@@ -3,14 +3,15 @@ import {Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import type {Badge} from '@/documents/display/badges';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {TextWithEnd} from '@/ui/rows/TextWithEnd';
 import {readableColor} from '@/ui/theme/readableColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {BadgeView} from '../../cards/BadgeView';
+import {beforeValue} from '../../cards/CardValue';
 import type {BaseInfoItem, BaseInfoText} from '../GenericDetail';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
 import {DetailText} from './DetailText';
-import {SmallTitle} from './SmallTitle';
 
 type TLGenericDetailBaseInfoProps = Omit<BaseInfoItem, 'type'> &
   Omit<DetailRowSpace, 'paddingTop'> & {canCopyCode?: boolean};
@@ -61,26 +62,27 @@ export function TLGenericDetailBaseInfo({
   for (const {title: name, desc, capability, titleColorScheme, descColorScheme} of titleDescs) {
     if (!name || !desc) continue;
     lines.push(
-      <View
-        style={[{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'}, capability && pressable]}
-      >
-        <SmallTitle title={name} fontSize={fontSizes.sm} color={colorOf(titleColorScheme)} />
-        <View style={{flex: 1, minWidth: '50%'}}>
-          <DetailText
-            value={desc}
-            capability={capability}
-            style={{...small, color: colorOf(descColorScheme)}}
-          />
-        </View>
+      <View style={capability && pressable}>
+        <DetailText
+          title={<Text style={{color: colorOf(titleColorScheme)}}>{beforeValue(name)}</Text>}
+          value={desc}
+          capability={capability}
+          style={{...small, color: colorOf(descColorScheme)}}
+        />
       </View>,
     );
   }
   const [first, ...others] = lines;
   return (
     <DetailRow {...space} style={{gap: DEFAULT_SPACE}}>
-      <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
-        <View style={{flex: 1}}>{first}</View>
-        <Badges badges={badges} />
+      <View style={{flexDirection: 'row'}}>
+        <TextWithEnd
+          text={code || title}
+          fontSize={code ? fontSizes.sm : fontSizes.lg}
+          end={<Badges badges={badges} />}
+        >
+          {first}
+        </TextWithEnd>
       </View>
       {others.map((line, i) => (
         <Fragment key={i}>{line}</Fragment>
@@ -102,7 +104,7 @@ function Badges({badges}: {badges: readonly Badge[]}) {
         flexWrap: 'wrap',
         justifyContent: 'flex-end',
         gap: DEFAULT_SPACE,
-        maxWidth: '50%',
+        maxWidth: '100%',
       }}
     >
       {shown.map((badge, i) => (

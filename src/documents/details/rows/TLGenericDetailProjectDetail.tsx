@@ -1,8 +1,10 @@
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {FittingText} from '@/ui/FittingText';
 import {DownIcon, UpIcon} from '@/ui/icons/AppIcons';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {TextWithEnd} from '@/ui/rows/TextWithEnd';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf, GenericDetailExpandItem} from '../GenericDetail';
@@ -35,24 +37,25 @@ export function TLGenericDetailProjectDetail({
   const Arrow = isUnfolded ? UpIcon : DownIcon;
   const toggle = () => setIsUnfolded(!isUnfolded);
 
+  const bold = {fontSize: fontSizes.sm, fontWeight: 'bold'} as const;
   const heading = (
-    <View style={{flexDirection: 'row', alignItems: 'baseline', gap: DEFAULT_SPACE}}>
-      <Text style={{flex: 1, fontSize: fontSizes.sm, fontWeight: 'bold', color: colors.LabelColor}}>
-        {title}
-      </Text>
-      {desc ? (
-        <Text
-          style={{
-            maxWidth: '50%',
-            fontSize: fontSizes.sm,
-            fontWeight: 'bold',
-            color: readableColor('primary', theme),
-          }}
-        >
-          {desc}
-        </Text>
-      ) : null}
-      {isFoldable && <Arrow size={fontSizes.sm} color={colors.SecondaryLabelColor} />}
+    <View style={{flexDirection: 'row'}}>
+      <TextWithEnd
+        text={title}
+        fontSize={fontSizes.sm}
+        end={
+          <View style={{flexDirection: 'row', alignItems: 'baseline', gap: DEFAULT_SPACE, maxWidth: '100%'}}>
+            {desc ? (
+              <FittingText style={{...bold, flexShrink: 1, color: readableColor('primary', theme)}}>
+                {desc}
+              </FittingText>
+            ) : null}
+            {isFoldable && <Arrow size={fontSizes.sm} color={colors.SecondaryLabelColor} />}
+          </View>
+        }
+      >
+        <Text style={{...bold, color: colors.LabelColor}}>{title}</Text>
+      </TextWithEnd>
     </View>
   );
   const content = (

@@ -1,6 +1,7 @@
-import {Text, View} from 'react-native';
+import {Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {FittingText} from '@/ui/FittingText';
+import {TextWithEnd} from '@/ui/rows/TextWithEnd';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {SectionHeader} from '../GenericDetail';
@@ -27,39 +28,34 @@ export function TLGenericDetailSectionHeaderTitleDesc({
     <DetailRow
       marginHorizontal={marginHorizontal}
       paddingHorizontal={padding}
-      style={[
-        roundTop,
-        {
-          flexDirection: 'row',
-          alignItems: 'baseline',
-          gap: DEFAULT_MARGIN,
-          marginTop,
-          paddingVertical: padding,
-        },
-      ]}
+      style={[roundTop, {flexDirection: 'row', marginTop, paddingVertical: padding}]}
     >
-      {title ? (
-        <Text
-          role="heading"
-          style={{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
-        >
-          {title}
-        </Text>
-      ) : null}
-      {desc ? (
-        <View style={{flex: 1}}>
-          <FittingText
-            style={{
-              fontSize: fontSizes.sm,
-              fontWeight: 'bold',
-              textAlign: 'right',
-              color: descColor ?? readableColor('primary', theme),
-            }}
+      <TextWithEnd
+        text={title}
+        fontSize={fontSizes.md}
+        end={
+          desc && (
+            <FittingText
+              style={{
+                fontSize: fontSizes.sm,
+                fontWeight: 'bold',
+                color: descColor ?? readableColor('primary', theme),
+              }}
+            >
+              {desc}
+            </FittingText>
+          )
+        }
+      >
+        {title ? (
+          <Text
+            role="heading"
+            style={{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.SecondaryLabelColor}}
           >
-            {desc}
-          </FittingText>
-        </View>
-      ) : null}
+            {title}
+          </Text>
+        ) : null}
+      </TextWithEnd>
     </DetailRow>
   );
 }

@@ -1,7 +1,8 @@
-import {Text, View} from 'react-native';
+import {Text} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
+import {withWholeUnits} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {SmallTitle} from './SmallTitle';
+import {beforeValue} from '../../cards/CardValue';
 
 type TLProjectDetailTitleDescSmallerProps = {
   title?: string;
@@ -20,18 +21,9 @@ export function TLProjectDetailTitleDescSmaller({
   const {colors, fontSizes} = useAppTheme();
   if (!desc) return null;
   return (
-    <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop}}>
-      <SmallTitle title={title} />
-      <Text
-        style={{
-          flex: 1,
-          minWidth: '30%', // beside a long title there is no room: it goes below
-          fontSize: fontSizes.xs,
-          color: descColor ?? colors.LabelColor,
-        }}
-      >
-        {desc}
-      </Text>
-    </View>
+    <Text style={{marginTop, fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}>
+      {beforeValue(title)}
+      <Text style={{color: descColor ?? colors.LabelColor}}>{withWholeUnits(desc)}</Text>
+    </Text>
   );
 }

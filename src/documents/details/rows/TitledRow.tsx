@@ -1,28 +1,38 @@
 import type {ReactNode} from 'react';
-import {Text, View} from 'react-native';
+import {Text, useWindowDimensions, View} from 'react-native';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useLanguage} from '@/i18n/Localization';
-import {withBreaks} from '@/ui/textWidths';
+import {useCommonFontSize, withBreaks} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
 
 type TitledRowProps = DetailRowSpace & {title: string; paddingVertical?: number; children?: ReactNode};
 
+const TITLE_WIDTH = 0.4;
+
 /** A title, and right of it a value of any length. */
 export function TitledRow({title, paddingVertical, children, ...space}: TitledRowProps) {
   const {colors, fontSizes} = useAppTheme();
+  const {width, fontScale} = useWindowDimensions();
+  const shown = withBreaks(title);
+  const largest = fontSizes.md * Math.min(1, 1.2 / fontScale); // large letters are for the value
+  const fontSize = useCommonFontSize([shown], {
+    width: TITLE_WIDTH * (width - 4 * DEFAULT_MARGIN),
+    lines: 3,
+    fontSize: largest,
+  });
   return (
     <DetailRow {...space}>
-      <View style={{flexDirection: 'row', alignItems: 'baseline', paddingVertical}}>
+      <View style={{flexDirection: 'row', alignItems: 'baseline', gap: DEFAULT_SPACE, paddingVertical}}>
         <Text
-          maxFontSizeMultiplier={1.2} // or long words would break
           style={{
-            minWidth: useLanguage() === 'zh-CN' ? 5 * fontSizes.md : '40%',
-            maxWidth: '40%',
-            fontSize: fontSizes.md,
+            minWidth: useLanguage() === 'zh-CN' ? 5 * largest * fontScale : `${TITLE_WIDTH * 100}%`,
+            maxWidth: `${TITLE_WIDTH * 100}%`,
+            fontSize,
             color: colors.SecondaryLabelColor,
           }}
         >
-          {withBreaks(title)}
+          {shown}
         </Text>
         <View style={{flex: 1}}>{children}</View>
       </View>

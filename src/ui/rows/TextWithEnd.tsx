@@ -1,0 +1,28 @@
+import type {ReactNode} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {DEFAULT_MARGIN, wrappingRow} from '@/core/util/layout';
+import {getLeastWidth} from '../textWidths';
+
+type TextWithEndProps = {
+  text?: string;
+  fontSize: number;
+  /** Draws the text. */
+  children: ReactNode;
+  /** A figure or badges, which are never cut. */
+  end?: ReactNode;
+};
+
+/** A text, and what stands at the right of it. The text takes more lines, and when its words don't fit any more the end does. */
+export function TextWithEnd({text = '', fontSize, children, end}: TextWithEndProps) {
+  const {fontScale} = useWindowDimensions();
+  const flexBasis = getLeastWidth(text) * fontSize * fontScale * BOLD;
+  return (
+    <View style={{...wrappingRow, flex: 1, alignItems: 'baseline', columnGap: DEFAULT_MARGIN, rowGap: 3}}>
+      <View style={{flexGrow: 1, flexShrink: 1, flexBasis}}>{children}</View>
+      {end}
+    </View>
+  );
+}
+
+/** So much wider are bold letters. */
+const BOLD = 1.08;

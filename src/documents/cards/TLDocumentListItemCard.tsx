@@ -51,7 +51,12 @@ export function TLDocumentListItemCard<Row extends object>({
   const {colors, fontSizes} = theme;
   const {selectable, isSelected} = itemProps;
   const hasSubTitle = Boolean(renderSubTitle || subTitle || debt);
-  const small = {fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.4, color: colors.SecondaryLabelColor};
+  const figures = [
+    [subTitle, subTitleColorScheme],
+    [debt, 'danger'],
+  ] as const;
+  const bold = {maxWidth: '100%', fontSize: fontSizes.sm, fontWeight: 'bold'} as const;
+  const small = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
   return (
     <TLDocumentListItemContainer
       itemProps={itemProps}
@@ -79,23 +84,23 @@ export function TLDocumentListItemCard<Row extends object>({
           ) : null}
           {title || hasSubTitle ? (
             <View style={{marginTop: billCode ? 3 : 0}}>
-              <Text style={{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.LabelColor}}>
-                {title}
-                {title && hasSubTitle ? ' ' : null}
+              <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5}}>
+                {title ? (
+                  <Text style={[bold, {fontSize: fontSizes.md, color: colors.LabelColor}]}>{title}</Text>
+                ) : null}
                 {renderSubTitle ? (
-                  renderSubTitle()
+                  <Text style={bold}>{renderSubTitle()}</Text>
                 ) : (
-                  <Text style={{fontSize: fontSizes.sm, color: readableColor(subTitleColorScheme, theme)}}>
-                    {subTitle}
-                    {debt && (
-                      <Text style={{color: readableColor('danger', theme)}}>
-                        {subTitle ? ' ' : null}
-                        {debt.trim()}
+                  // A text for each, not one for all: a line could end between a figure and its title.
+                  figures.map(([figure, colorScheme], i) =>
+                    figure ? (
+                      <Text key={i} style={[bold, {color: readableColor(colorScheme, theme)}]}>
+                        {figure.trim()}
                       </Text>
-                    )}
-                  </Text>
+                    ) : null,
+                  )
                 )}
-              </Text>
+              </View>
               {!billCode && <BadgeList badges={badges} />}
             </View>
           ) : null}

@@ -104,7 +104,7 @@ test.each([
   ['the badges follow the number', {code: 'YW-7', customer: 'Acme'}, 'YW-7InstalledAcmeDate: None'],
   ['or else the title', {customer: 'Acme'}, 'AcmeInstalledDate: None'],
   ['or else they are left out', {}, 'Date: None'],
-  ['a debt follows the title', {customer: 'Acme', isExamined: true}, 'Acme Debt: ¥5InstalledDate: None'],
+  ['a debt follows the title', {customer: 'Acme', isExamined: true}, 'AcmeDebt: ¥5InstalledDate: None'],
 ])('on a plain card %s', (_, item, expected) => {
   renderScreen(<PhotoCard item={{documentKey: '7', ...item}} />);
   expect(screen.root).toHaveTextContent(expected);

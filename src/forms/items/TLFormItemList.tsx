@@ -2,7 +2,7 @@ import type {QueryKey} from '@tanstack/react-query';
 import {useId, type ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
-import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useLatest} from '@/core/util/useLatest';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
@@ -88,7 +88,7 @@ export function TLFormItemList<Item extends object, Result>({
     <FormItemContext value={{title, required, error, errorId}}>
       <View style={{backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
         {(title || summary) && (
-          <View style={{flexDirection: 'row', alignItems: 'center', paddingRight: DEFAULT_MARGIN}}>
+          <View style={{...wrappingRow, columnGap: DEFAULT_SPACE, paddingRight: DEFAULT_MARGIN}}>
             <TLFormItemTitle title={title} isRequired={required} isWide />
             <Text numberOfLines={1} style={[valueStyle, {fontWeight: 'bold'}]}>
               {summary}

@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
-import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {FittingText} from '@/ui/FittingText';
+import {TextWithEnd} from '@/ui/rows/TextWithEnd';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -22,13 +23,18 @@ export function TLFormItemListItemHeading({
 }: TLFormItemListItemHeadingProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const bold = {fontSize: fontSizes.sm, lineHeight: fontSizes.sm * 1.4, fontWeight: 'bold'} as const;
+  const bold = {fontSize: fontSizes.sm, fontWeight: 'bold'} as const;
   return (
-    <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE, pointerEvents: 'none'}}>
-      <Text style={[bold, {flex: 1, color: heading ? colors.LabelColor : colors.SecondaryLabelColor}]}>
-        {heading || emptyText || t('form_item_list_item_heading.none')}
-      </Text>
-      {desc ? <Text style={[bold, {maxWidth: '60%', color: descColor}]}>{desc}</Text> : null}
+    <View style={{flexDirection: 'row', pointerEvents: 'none'}}>
+      <TextWithEnd
+        text={heading}
+        fontSize={fontSizes.sm}
+        end={desc && <FittingText style={[bold, {color: descColor}]}>{desc}</FittingText>}
+      >
+        <Text style={[bold, {color: heading ? colors.LabelColor : colors.SecondaryLabelColor}]}>
+          {heading || emptyText || t('form_item_list_item_heading.none')}
+        </Text>
+      </TextWithEnd>
     </View>
   );
 }

@@ -85,7 +85,7 @@ export const DeliveryPointItemView = memo(function DeliveryPointItemView({
         <View style={{marginLeft: pointWidth + DEFAULT_SPACE}}>
           {documents.map((bill, place) => (
             <PackageView
-              key={bill.documentKey}
+              key={place}
               data={bill}
               hasSeparator={place < documents.length - 1}
               actions={actions}

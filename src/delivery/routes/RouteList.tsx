@@ -51,7 +51,8 @@ export function RouteList({
   return (
     <SectionList
       sections={sections}
-      keyExtractor={({key}) => key}
+      // A route that is turned round keeps its rows: each has another stop to show, which is less work than a new row.
+      keyExtractor={(_, place) => `${place}`}
       // In browsers no heading pushes the last one away: the tall one of the route would show behind the others.
       stickySectionHeadersEnabled={Platform.OS !== 'web'}
       initialNumToRender={ROWS_ON_A_SCREEN}

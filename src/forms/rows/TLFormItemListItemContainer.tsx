@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
@@ -20,6 +20,11 @@ type TLFormItemListItemContainerProps = {
   children: ReactNode;
 };
 
+/** Browsers would lay out all items, each time the form shows again: so they leave out those that are out of sight. */
+const laidOutInSight = Platform.select({
+  web: {contentVisibility: 'auto', containIntrinsicSize: 'auto 110px'} as ViewStyle,
+});
+
 /**
  * One item of a list in a form. It takes the press behind its content, not around it: a screen reader could not reach
  * a switch or a picture inside a button. So texts in it must let the finger through (`pointerEvents: 'none'`).
@@ -38,7 +43,12 @@ export function TLFormItemListItemContainer({
   const [isPressed, setIsPressed] = useState(false);
   const title = name || t('form_item_list_item_heading.none');
   return (
-    <View style={{flexDirection: 'row', backgroundColor: colors.SecondaryGroupedBackgroundColor}}>
+    <View
+      style={[
+        laidOutInSight,
+        {flexDirection: 'row', backgroundColor: colors.SecondaryGroupedBackgroundColor},
+      ]}
+    >
       {canPress && (
         <Pressable
           role="button"

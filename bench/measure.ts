@@ -1,6 +1,6 @@
 /**
- * Compares the app with the bare one beside this file, in a browser whose processor is four times slower: what the
- * ratio has above 1 is our own doing. `npm run bench 16 charts` measures only the rows whose title has "16 charts".
+ * Compares the app with the bare one beside this file, in a browser whose processor is four times slower: what ours needs
+ * more is our own doing. `npm run bench 16 charts` measures only the rows whose title has "16 charts".
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {chromium} from '@playwright/test';
@@ -50,7 +50,7 @@ function note(title: string, unit: string, app: number, bare: number) {
   table[`${title} (${unit})`] = {
     app: Math.round(app),
     bare: Math.round(bare),
-    ratio: +(app / bare).toFixed(2),
+    more: Math.round(app - bare),
   };
 }
 
@@ -106,7 +106,7 @@ async function main() {
       route: ['Home'],
       reversedRoute: ['Home', 'Reverse'],
     },
-    fillItem: async () => {},
+    fillItem: (page) => press(page, 'Add'),
   };
   const rows = [...startRows, ...listRows, ...documentRows, ...routeRows];
   for (const {title, unit, runs = 1, measure} of rows.filter(isWanted)) {

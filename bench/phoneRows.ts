@@ -1,14 +1,8 @@
 import {execFileSync} from 'node:child_process';
 import {readFileSync} from 'node:fs';
-import {countFilesUntilLogin} from './phone';
 
-/** What a phone bears at every start. It is counted, so these figures are the same on any machine. */
+/** What a phone reads at every start. */
 export const phoneRows = [
-  {
-    title: 'Files evaluated until login screen, phone',
-    unit: 'files',
-    measure: (bundle: string) => countFilesUntilLogin(readFileSync(bundle, 'utf8')),
-  },
   {
     title: 'Bytecode of the whole app, phone',
     unit: 'KB',

@@ -4,7 +4,7 @@
  */
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createDrawerNavigator} from '@react-navigation/drawer';
-import {NavigationContainer, useNavigation} from '@react-navigation/native';
+import {NavigationContainer, useNavigation, useRoute} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {QueryClient, QueryClientProvider, useMutation, useQuery} from '@tanstack/react-query';
 import {registerRootComponent} from 'expo';
@@ -51,30 +51,36 @@ function Home() {
 }
 
 function Form() {
+  const {params} = useRoute<{key: string; name: string; params?: {hasNewItem: boolean}}>();
+  const navigation = useNavigation<{navigate(name: string): void}>();
   const [remarks, setRemarks] = useState('');
   return (
     <ScrollView>
       <TextInput aria-label="Remarks" value={remarks} onChangeText={setRemarks} />
-      <Items />
+      <Pressable role="button" onPress={() => navigation.navigate('Item')}>
+        <Text>Add</Text>
+      </Pressable>
+      <Items count={params?.hasNewItem ? 61 : 60} />
     </ScrollView>
   );
 }
 
-const Items = memo(function Items() {
-  const [items, setItems] = useState(() => Array.from({length: 60}, (_, index) => `Sign ${index + 1}`));
-  return (
-    <>
-      <Pressable role="button" onPress={() => setItems([...items, `Sign ${items.length + 1}`])}>
-        <Text>Submit</Text>
-      </Pressable>
-      {items.map((name) => (
-        <Pressable key={name} role="button" aria-label={`Clear ${name}`}>
-          <Text>{name}</Text>
-        </Pressable>
-      ))}
-    </>
-  );
+const Items = memo(function Items({count}: {count: number}) {
+  return Array.from({length: count}, (_, index) => (
+    <Pressable key={index} role="button" aria-label={`Clear Sign ${index + 1}`}>
+      <Text>Sign {index + 1}</Text>
+    </Pressable>
+  ));
 });
+
+function Item() {
+  const navigation = useNavigation<{popTo(name: string, params: object): void}>();
+  return (
+    <Pressable role="button" onPress={() => navigation.popTo('Form', {hasNewItem: true})}>
+      <Text>Submit</Text>
+    </Pressable>
+  );
+}
 
 type Bill = {id: number; billCode: string; inDate?: string; imageSmall?: string};
 
@@ -131,6 +137,7 @@ const BareApp = () => (
           <Stack.Screen name="Tabs" component={Tabs} />
           <Stack.Screen name="List" component={List} options={{headerShown: false}} />
           <Stack.Screen name="Form" component={Form} />
+          <Stack.Screen name="Item" component={Item} />
         </Stack.Navigator>
       </QueryClientProvider>
     </NavigationContainer>

@@ -96,6 +96,7 @@ function Notice() {
           marginTop: DEFAULT_MARGIN,
           fontSize: fontSizes.md,
           fontWeight: 'bold',
+          textAlign: 'center',
           color: colors.LabelColor,
         }}
       >

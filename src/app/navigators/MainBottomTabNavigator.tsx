@@ -65,6 +65,7 @@ export function MainBottomTabNavigator() {
           <PlatformPressable
             {...props}
             href={undefined}
+            style={[props.style, {paddingHorizontal: 0}]} // on a narrow phone a label needs all the width
             android_ripple={{color: colors.TertiaryLabelColor}}
           />
         ),

@@ -43,7 +43,7 @@ test.each([
   [250_000_000, '2.5亿', '250M'],
   [200_000, '20万', '200K'],
   [-25_500, '-2.6万', '-25.5K'],
-  [999.5, '1000元', '1000 yuan'],
+  [999.5, '1000元', '1000'],
 ])('each language counts %d in units of its own', (amount, chinese, english) => {
   expect(StringUtils.readableAmount(amount, 1)).toBe(chinese);
   Localization.language = 'en-US';

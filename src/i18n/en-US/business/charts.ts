@@ -17,8 +17,8 @@ export const chartTextsEnUS = {
   'sales_indicators.unit.deal': '{{descValue}}',
   'sales_indicators.compare.equal': 'Unchanged',
   'sales_indicators.compare.none': 'N/A',
-  // The title runs into the result: "vs. Previous: 12.5%".
-  'sales_indicators.compare.title': 'vs. Previous: ',
+  // The title runs into the result: "vs. last: 12.5%".
+  'sales_indicators.compare.title': 'vs. last: ',
 
   // A line of the trend is found by its name: the three must differ.
   'sales_trend.actual': 'Actual',

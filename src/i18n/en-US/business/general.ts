@@ -38,7 +38,7 @@ export const generalTextsEnUS = {
   'units.million': 'M',
   'units.ten_thousand': '×10K',
   'units.thousand': 'K',
-  'units.yuan': ' yuan',
+  'units.yuan': '',
 
   'date_utils.take_time': '{{hours}} hours',
 

@@ -20,7 +20,7 @@ export const chartTextsZhCN: Translation<typeof chartTextsEnUS> = {
   'sales_indicators.unit.deal': '{{descValue}}单',
   'sales_indicators.compare.equal': '持平',
   'sales_indicators.compare.none': '无法对比',
-  // The title runs into the result: "vs. Previous: 12.5%".
+  // The title runs into the result: "vs. last: 12.5%".
   'sales_indicators.compare.title': '较上期：',
 
   // A line of the trend is found by its name: the three must differ.

@@ -64,7 +64,7 @@ test('materials are ticked in the catalogue, where they can be taken out again',
   await press('button', 'Save');
   expect(await screen.findByText('Inventory Details cannot be empty')).toBeVisible();
   await press('button', 'Add New');
-  expect(await screen.findByText('Select inventory materials')).toBeVisible();
+  expect(await screen.findByText('Select Materials')).toBeVisible();
   await press('checkbox', 'CL0002');
   await press('checkbox', 'CL0001');
   await press('button', 'Confirm');

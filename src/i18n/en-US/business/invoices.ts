@@ -1,6 +1,6 @@
 /** Invoices: list, form and detail. */
 export const invoiceTextsEnUS = {
-  'document_list.kai_piao.search_placeholder': 'Invoice Order No./Customer Name',
+  'document_list.kai_piao.search_placeholder': 'Invoice No./Customer Name',
   'document_list.kai_piao.title': 'Invoice',
   'document_list.kai_piao.filter.amount': 'Amount',
   'document_list.kai_piao.filter.amount_max_placeholder': 'Max Amount',
@@ -17,7 +17,7 @@ export const invoiceTextsEnUS = {
   'document_list.kai_piao.filter.received_status': 'Collection Status',
   'document_list.kai_piao.filter.summary': 'Summary',
   'document_list.kai_piao.sort.amount': 'Amount',
-  'document_list.kai_piao.sort.bill_code': 'Order No.',
+  'document_list.kai_piao.sort.bill_code': 'Invoice No.',
   'document_list.kai_piao.sort.company': 'Customer',
   'document_list.kai_piao.sort.cost': 'Amount',
   'document_list.kai_piao.sort.date': 'Invoice Date',

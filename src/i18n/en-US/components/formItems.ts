@@ -42,7 +42,7 @@ export const formItemTextsEnUS = {
   'qr_code_to_material_view.material_added': 'Added {{productName}}({{productCode}})',
 
   'form_view_item_pandian_items.add_new': 'Add New',
-  'form_view_item_pandian_items.select_pandian_materials': 'inventory materials',
+  'form_view_item_pandian_items.select_pandian_materials': 'Materials',
   'form_view_item_pandian_items.material_code': 'Material Code: ',
   'form_view_item_pandian_items.unit': 'Unit of Measure: ',
 

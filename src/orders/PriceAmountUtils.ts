@@ -1,4 +1,5 @@
 import {NumberUtils} from '@/core/util/NumberUtils';
+import {measureUnits} from '@/documents/display/measureUnits';
 import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 
 /** How much of an item its price counts: pieces, square metres, or centimetres of its sides. */
@@ -12,8 +13,6 @@ const measures: Partial<Record<string, Measure>> = {
   LENG_H: {kind: 'length', ofOne: (_width, height) => height},
   LENG_C: {kind: 'length', ofOne: (width, height) => (width + height) * 2},
 } satisfies Record<Exclude<PriceType, 'AMOUNT'>, Measure>;
-
-const units = {area: 'm²', length: 'cm'};
 
 /**
  * The total in the unit of the price type. Sizes and quantity may be the texts of a form: there "0" is a row that nobody
@@ -38,10 +37,8 @@ export function getTotalAmount(
 /** None for pieces: an item priced by piece has a unit of its own. */
 export function getPriceUnitWithPriceType(priceType?: string | null) {
   const measure = measures[priceType ?? ''];
-  return measure && units[measure.kind];
+  return measure && measureUnits[measure.kind];
 }
-
-export const isUnitOfMeasure = (unit?: string) => Object.values(units).some((one) => one === unit);
 
 /** The unit in which the sides of a new item are measured. */
 export function getDefaultSpecificationLengthTypeWithPriceType(priceType?: string | null): LengthType {

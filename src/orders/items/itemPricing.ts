@@ -2,6 +2,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils, numberToText} from '@/core/util/NumberUtils';
 import {StringUtils} from '@/core/util/StringUtils';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
+import {isUnitOfMeasure} from '@/documents/display/measureUnits';
 import {readNumber} from '@/forms/fields/readNumber';
 import type {LengthType, PriceType} from '@/forms/pickers/values/itemPickers';
 import {getNewInnerBusiModelWithCost, type InnerBusinessValue} from '../innerBusi/InnerBusinessValue';
@@ -9,7 +10,6 @@ import {
   getDefaultSpecificationLengthTypeWithPriceType,
   getPriceUnitWithPriceType,
   getTotalAmount,
-  isUnitOfMeasure,
 } from '../PriceAmountUtils';
 
 /** What an item costs: the same rules wherever one is priced, on orders, quotations and outsourcing orders. */

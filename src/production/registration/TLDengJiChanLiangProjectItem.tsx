@@ -3,6 +3,7 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {CardPhoto} from '@/documents/cards/CardPhoto';
+import {countWithUnit} from '@/documents/display/measureUnits';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -38,7 +39,7 @@ export function TLDengJiChanLiangProjectItem({project, onPress}: TLDengJiChanLia
           {makeTypeName}
           {amount && unit ? (
             <Text style={{fontSize: fontSizes.sm, color: readableColor('primary', theme)}}>
-              {` ${amount}${unit}`}
+              {` ${countWithUnit(amount, unit)}`}
             </Text>
           ) : null}
         </Text>

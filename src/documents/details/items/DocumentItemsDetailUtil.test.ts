@@ -73,6 +73,11 @@ test.each<[string, () => ProjectDetailItem[], (string | undefined)[]]>([
     ['Foil', 'Counted：2m', 'Material：Film', 'Amount：¥9', '+Unit Price：¥4.5', '+Remarks：torn'],
   ],
   [
+    'a task counts pieces, and measures with the unit of the measure',
+    () => items.renWu([{...sign, projectName: 'Sign'}], false),
+    ['Sign', undefined, 'Specification：2x1', 'Quantity：4', 'Total：3m²'],
+  ],
+  [
     'a step of production that has only its maker',
     () => items.renWuProcess([{makerName: 'Li', imageBigB: 'b.jpg'}]),
     ['Li', undefined, 'Completion Images：1'],

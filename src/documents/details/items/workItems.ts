@@ -1,6 +1,7 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {StringUtils} from '@/core/util/StringUtils';
+import {countWithUnit} from '../../display/measureUnits';
 import {imageABCToImageModels, imageBigImageSmallToImageModel} from '../ImageModelUtils';
 import {detailText, headline, itemRows, money, photos, picture, quantity, small} from './itemRows';
 
@@ -30,7 +31,7 @@ export const renWu = itemRows((line: TaskLine, showCost: boolean) => ({
     small('task.content', line.finishedContent),
     small('task.material', line.productName),
     small('task.specification', line.specification),
-    small('task.quantity', quantity(line.amount, line.unit)),
+    small('task.quantity', countWithUnit(line.amount, line.unit)),
     small('task.total', quantity(line.squareNum, line.unit)),
     small('task.make_requirement', line.makeRequire),
   ],

@@ -1,4 +1,4 @@
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET, wrappingRow} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -23,6 +23,7 @@ type PackageViewProps = {
 export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
   const theme = useAppTheme();
   const {colors, fontSizes} = theme;
+  const {fontScale} = useWindowDimensions();
   const {billCode, pick, signed, deliType, deliCode, remark} = data;
   const isSent = deliType === 'LOGI'; // the customer signs for it with the logistics company
   const marks: [ColorScheme, string | false][] = [
@@ -39,7 +40,7 @@ export function PackageView({data, hasSeparator, actions}: PackageViewProps) {
         onPress={() => actions.openBill(data)}
         style={({pressed}) => ({
           flex: 1,
-          minWidth: 10 * fontSizes.sm, // the number stays whole: buttons that don't fit beside it go below
+          minWidth: 10 * fontSizes.sm * fontScale, // the number stays whole: buttons that don't fit beside it go below
           paddingVertical: DEFAULT_SPACE,
           opacity: pressed ? 0.5 : 1,
         })}

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable, Text} from 'react-native';
+import {Text} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type TextButtonProps = {
@@ -18,18 +18,18 @@ type TextButtonProps = {
 export function TextButton({title, color, icon, fontSize, disabled, onPress}: TextButtonProps) {
   const {fontSizes} = useAppTheme();
   return (
-    <Pressable
+    <LowPressable
+      beside={DEFAULT_MARGIN}
       role="button"
       accessibilityLabel={title}
       disabled={disabled}
       onPress={onPress}
       style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
     >
-      <TouchArea beside={DEFAULT_MARGIN} />
       <Text style={{fontSize: fontSize ?? fontSizes.md, color}}>
         {title}
         {icon && <> {icon}</>}
       </Text>
-    </Pressable>
+    </LowPressable>
   );
 }

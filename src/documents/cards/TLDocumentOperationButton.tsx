@@ -21,14 +21,13 @@ export const getDocumentOperationButtonHeight = () => Math.round(36 * PixelRatio
 
 /** The small button of an operation. In a row that is too narrow it shrinks, and its title with it. */
 export function TLDocumentOperationButton({containerStyle, ...button}: TLDocumentOperationButtonProps) {
+  const height = getDocumentOperationButtonHeight();
   return (
     <TLButtonSubtle
       size="sm"
+      height={height}
       {...button}
-      containerStyle={[
-        {height: getDocumentOperationButtonHeight(), flexShrink: 1, paddingHorizontal: DEFAULT_SPACE},
-        containerStyle,
-      ]}
+      containerStyle={[{height, flexShrink: 1, paddingHorizontal: DEFAULT_SPACE}, containerStyle]}
     />
   );
 }

@@ -1,9 +1,9 @@
 import {setStringAsync} from 'expo-clipboard';
 import type {ReactNode} from 'react';
-import {Pressable, View} from 'react-native';
+import {View} from 'react-native';
 import {DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {FittingText} from '@/ui/FittingText';
 import {CopyIcon} from '@/ui/icons/AppIcons';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -42,17 +42,17 @@ export function TLGenericListItemBillCodeText({
       }}
     >
       {billCode && canCopy ? (
-        <Pressable
+        <LowPressable
+          beside={0}
           role="button"
           accessibilityLabel={t('document_list.generic.copy', {billCode})}
           onPress={() => void copy(billCode)}
           style={({pressed}) => [line, {opacity: pressed ? 0.5 : 1}]}
         >
-          <TouchArea beside={0} />
           <FittingText style={text}>
             {billCode} <CopyIcon />
           </FittingText>
-        </Pressable>
+        </LowPressable>
       ) : (
         <View style={line}>
           <FittingText style={text}>{billCode || ' '}</FittingText>

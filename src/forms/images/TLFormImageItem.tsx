@@ -2,7 +2,7 @@ import {useContext} from 'react';
 import {Pressable, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {CloseIcon} from '@/ui/icons/AppIcons';
 import {TLImage} from '@/ui/images/TLImage';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
@@ -46,7 +46,9 @@ export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormIm
         />
       </Pressable>
       {onPressClose && (
-        <Pressable
+        <LowPressable
+          height={REMOVE_SIZE}
+          beside={(TOUCH_TARGET - REMOVE_SIZE) / 2}
           role="button"
           accessibilityLabel={`${t('form_item.clear')} ${title}`}
           onPress={onPressClose}
@@ -63,9 +65,8 @@ export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormIm
             opacity: pressed ? 0.5 : 1,
           })}
         >
-          <TouchArea beside={(TOUCH_TARGET - REMOVE_SIZE) / 2} />
           <CloseIcon size={fontSizes.md} color="white" />
-        </Pressable>
+        </LowPressable>
       )}
     </View>
   );

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {Pressable, Text} from 'react-native';
+import {Text} from 'react-native';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
 import {beforeValue} from '@/documents/cards/CardValue';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {QuestionCircleOIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -38,12 +38,11 @@ export function OutputValueLine({title, value, factors, help, note}: OutputValue
   };
   return (
     <>
-      <Pressable
+      <LowPressable
         role="button"
         onPress={explain}
         style={({pressed}) => ({marginTop: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
       >
-        <TouchArea />
         <Text style={{fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}>
           {beforeValue(title)}
           {formula}
@@ -53,7 +52,7 @@ export function OutputValueLine({title, value, factors, help, note}: OutputValue
           <QuestionCircleOIcon size={fontSizes.md} color={colors.SecondaryLabelColor} />
           {note && `  ${note}`}
         </Text>
-      </Pressable>
+      </LowPressable>
       {isExplained && <TLLoadingModal controller={overlay} />}
     </>
   );

@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {
   PixelRatio,
-  Pressable,
   StatusBar,
   Text,
   useWindowDimensions,
@@ -14,7 +13,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDocumentTitle} from '@/core/navigation/documentTitle';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE, TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TouchArea} from '../buttons/TouchArea';
+import {LowPressable} from '../buttons/LowPressable';
 import {FittingText} from '../FittingText';
 import {ArrowLeftIcon, CloseIcon} from '../icons/AppIcons';
 import {useCommonFontSize} from '../textWidths';
@@ -172,13 +171,13 @@ export function TLNavigationBarButtonContainer({
 }: TLNavigationBarButtonContainerProps) {
   const {colors} = useAppTheme();
   return (
-    <Pressable
+    <LowPressable
+      height={BAR_BUTTON_HEIGHT}
       role="button"
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={({pressed}) => [{flex: 1, justifyContent: 'center', opacity: pressed ? 0.5 : 1}, containerStyle]}
     >
-      <TouchArea />
       <View
         style={{
           height: BAR_BUTTON_HEIGHT,
@@ -190,7 +189,7 @@ export function TLNavigationBarButtonContainer({
       >
         {children}
       </View>
-    </Pressable>
+    </LowPressable>
   );
 }
 

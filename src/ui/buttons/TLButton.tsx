@@ -1,17 +1,10 @@
 import type {ReactNode, Ref} from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type TextProps,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type {PressableProps, StyleProp, TextProps, View, ViewStyle} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
-import {TouchArea} from './TouchArea';
+import {LowPressable} from './LowPressable';
 
 export type TLButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'disabled' | 'onPress'> & {
   ref?: Ref<View>;
@@ -20,6 +13,8 @@ export type TLButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'disable
   titleStyle?: TextProps['style'];
   titleProps?: TextProps;
   children?: ReactNode;
+  /** How high it looks, where that isn't as usual. */
+  height?: number;
 };
 
 /** The base of all buttons. A button without a title needs an `accessibilityLabel`. */
@@ -29,12 +24,14 @@ export function TLButton({
   titleStyle,
   titleProps,
   children,
+  height = 40,
   ...pressable
 }: TLButtonProps) {
   useAppTheme();
   return (
-    <Pressable
+    <LowPressable
       role="button"
+      height={height}
       {...pressable}
       style={({pressed}) => [
         {
@@ -49,13 +46,12 @@ export function TLButton({
         containerStyle,
       ]}
     >
-      <TouchArea />
       {title ? (
         <FittingText {...titleProps} style={[titleStyle, titleProps?.style]}>
           {title}
         </FittingText>
       ) : null}
       {children}
-    </Pressable>
+    </LowPressable>
   );
 }

@@ -50,6 +50,7 @@ export function createButtonVariant(variant: keyof ReturnType<typeof buttonColor
     const lineHeight = fontSize * 1.2; // the platform scales both with the system's text scale
     return (
       <TLButton
+        height={lineHeight + 2 * vertical}
         {...button}
         titleStyle={{fontSize, lineHeight, color: title, fontWeight: '600'}}
         containerStyle={[

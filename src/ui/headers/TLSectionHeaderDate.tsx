@@ -9,7 +9,6 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLButtonSolid} from '../buttons/TLButtonSolid';
-import {TouchArea} from '../buttons/TouchArea';
 import {BackIcon, EditIcon} from '../icons/AppIcons';
 import {TLSegmentedControl2} from '../inputs/TLSegmentedControl2';
 import {TLDatePickerModal} from '../modals/TLDatePickerModal';
@@ -159,7 +158,6 @@ function ModeButton({title, isEditing, onPress}: ModeButtonProps) {
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <TouchArea beside={0} />
       <Icon size={fontSizes.xl} color={colors.SecondaryLabelColor} />
     </Pressable>
   );

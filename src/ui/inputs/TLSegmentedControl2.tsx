@@ -1,6 +1,6 @@
-import {Pressable, View, type StyleProp, type ViewStyle} from 'react-native';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
-import {TouchArea} from '../buttons/TouchArea';
+import {LowPressable} from '../buttons/LowPressable';
 import {FittingText} from '../FittingText';
 import {colorSchemeToColor} from '../theme/colorSchemeToColor';
 import {useAppTheme} from '../theme/useAppTheme';
@@ -100,7 +100,9 @@ export function TLSegmentedControl2({
         const isSelected = index === selectedIndex;
         const [backgroundColor, color] = colorsOf(text, isSelected);
         return (
-          <Pressable
+          <LowPressable
+            height={isOneLine ? (height ?? LOWEST_HEIGHT) : TOUCH_TARGET}
+            beside={0}
             key={index}
             role="radio"
             aria-checked={isSelected}
@@ -126,7 +128,6 @@ export function TLSegmentedControl2({
               opacity: pressed ? 0.5 : 1,
             })}
           >
-            {isOneLine && <TouchArea beside={0} />}
             <FittingText
               numberOfLines={/^\w+$/.test(text) ? 1 : textLines} // a single word gets smaller rather than broken
               minimumFontScale={0.2}
@@ -135,7 +136,7 @@ export function TLSegmentedControl2({
             >
               {text}
             </FittingText>
-          </Pressable>
+          </LowPressable>
         );
       })}
     </View>

@@ -1,7 +1,6 @@
 import {useLayoutEffect, useRef, useState, type ComponentType} from 'react';
 import {
   Platform,
-  Pressable,
   StyleSheet,
   TextInput,
   View,
@@ -11,7 +10,7 @@ import {
 } from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TouchArea} from '../buttons/TouchArea';
+import {LowPressable} from '../buttons/LowPressable';
 import {CloseCircleOIcon, SearchIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
 
@@ -187,15 +186,16 @@ type GlyphButtonProps = {
 
 function GlyphButton({Icon, name, size, color, onPress}: GlyphButtonProps) {
   return (
-    <Pressable
+    <LowPressable
+      height={size}
+      beside={(TOUCH_TARGET - GLYPH_WIDTH) / 2}
       {...leaveFocus}
       role="button"
       accessibilityLabel={name}
       onPress={onPress}
       style={({pressed}) => [glyphBox, {opacity: pressed ? 0.5 : 1}]}
     >
-      <TouchArea beside={(TOUCH_TARGET - GLYPH_WIDTH) / 2} />
       <Icon size={size} color={color} />
-    </Pressable>
+    </LowPressable>
   );
 }

@@ -1,12 +1,12 @@
 import {setStringAsync} from 'expo-clipboard';
 import {useState, type ComponentType, type ReactNode} from 'react';
-import {Pressable, Text, type StyleProp, type TextStyle} from 'react-native';
+import {Text, type StyleProp, type TextStyle} from 'react-native';
 import {isPhoto} from '@/core/files/AccessoryModel';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {
   CopyIcon,
   FileDocumentIcon,
@@ -106,20 +106,20 @@ function PressableText({
   const Icon = icons[capability];
   return (
     <>
-      <Pressable
+      <LowPressable
+        beside={0}
         role="button"
         accessibilityLabel={isFile ? shown : t(`generic_detail_text.${capability}`, {text: shown})}
         onPress={actions[capability]}
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
-        <TouchArea beside={0} />
         <Text numberOfLines={numberOfLines} style={style}>
           {title}
           {shown}
           {NO_BREAK}
           <Icon />
         </Text>
-      </Pressable>
+      </LowPressable>
       {capability === 'openInMapApp' && (
         <TLActionSheetModalOpenMapApp
           visible={isChoosingMap}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, Text} from 'react-native';
+import {Text} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -9,7 +9,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {getSetupPersons, getSetupPersonParams} from '@/forms/staffers/peopleWithShares';
 import type {SetupPerson} from '@/forms/staffers/peopleWithShares';
-import {TouchArea} from '@/ui/buttons/TouchArea';
+import {LowPressable} from '@/ui/buttons/LowPressable';
 import {EditIcon} from '@/ui/icons/AppIcons';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -82,7 +82,8 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
   useScreenCallbackData(queryKey, updateSetupPerson);
   return (
     <>
-      <Pressable
+      <LowPressable
+        beside={0}
         role="button"
         accessibilityLabel={StringUtils.join(' ', title, setupNameStr)}
         onPress={() =>
@@ -95,9 +96,8 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
         }
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
-        <TouchArea beside={0} />
         {children}
-      </Pressable>
+      </LowPressable>
       <TLLoadingModal controller={overlay} />
     </>
   );

@@ -66,17 +66,20 @@ export async function timeOf(page: Page, selector: string) {
 }
 
 /**
- * From a press to when the page shows such an element. The page itself keeps the time: this process also plays the
- * server, and is late while it does.
+ * From a press to when the page shows such an element, as the first among others if they are given. The page itself
+ * keeps the time: this process also plays the server, and is late while it does.
  */
-export async function timeFromPress(page: Page, name: string, selector: string) {
-  const time = page.evaluate(async (awaited) => {
-    const {timeStamp} = await new Promise<Event>((resolve) =>
-      addEventListener('click', resolve, {capture: true, once: true}),
-    );
-    while (!document.querySelector(awaited)) await new Promise(requestAnimationFrame);
-    return performance.now() - timeStamp;
-  }, selector);
+export async function timeFromPress(page: Page, name: string, selector: string, others = selector) {
+  const time = page.evaluate(
+    async ([awaited, among]) => {
+      const {timeStamp} = await new Promise<Event>((resolve) =>
+        addEventListener('click', resolve, {capture: true, once: true}),
+      );
+      while (!document.querySelector(among)?.matches(awaited)) await new Promise(requestAnimationFrame);
+      return performance.now() - timeStamp;
+    },
+    [selector, others] as const,
+  );
   await target(page, name).click();
   return time;
 }

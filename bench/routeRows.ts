@@ -22,6 +22,8 @@ async function answerRoute(page: Page) {
   await answer(page, /rows\.json/, {rows: stops.toReversed()});
 }
 
+const FIRST = '[aria-label$="Customer 1"]';
+
 /** A long delivery route. */
 export const routeRows: Row[] = [
   {
@@ -44,7 +46,7 @@ export const routeRows: Row[] = [
       const last = await goNear(page, subject, 'reversedRoute');
       await page.waitForTimeout(1000); // further stops are drawn beyond the screen
       await slowDown(page);
-      return timeFromPress(page, last, '[aria-label$="Customer 1"]');
+      return timeFromPress(page, last, FIRST, `${FIRST}, [aria-label$="Customer 60"]`);
     },
   },
 ];

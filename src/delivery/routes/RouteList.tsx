@@ -37,8 +37,8 @@ const FOOTER_HEIGHT = 44;
 /** With the headings, as they count too. */
 const ROWS_ON_A_SCREEN = 8;
 
-/** In screens. All that is drawn is drawn anew when the route is turned round. */
-const DRAWN_AHEAD = 5;
+/** In screens: one, and as much again above and below it. When the route is turned round, all of it changes. */
+const DRAWN_AHEAD = 3;
 
 /** Routes with their stops, and what else there is to deliver. */
 export function RouteList({

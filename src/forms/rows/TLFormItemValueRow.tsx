@@ -80,7 +80,7 @@ export function TLFormItemValueRow({
       >
         <Text
           numberOfLines={getLinesOf(1)}
-          style={[valueStyle, !text && editable && {color: colors.PlaceholderTextColor}]}
+          style={[valueStyle, !text && canEdit && {color: colors.PlaceholderTextColor}]}
         >
           {shownText}
         </Text>

@@ -114,6 +114,17 @@ test('documents for which something has failed are asked for again, and so are t
   expect(asked()).toBe(2);
 });
 
+test('a document that could not be read again shows as the list tells it now, not as it was known', async () => {
+  await open();
+  const [first, ...others] = rows() as [DocumentRecord<Order>];
+  const current = {...first, customerName: 'As it is now'};
+  company().addFault({path: PAGE, envelope: {code: 200, data: {rows: [current, ...others]}}});
+  await act(async () => announceDocument('update', first, true));
+  expect(await screen.findByText('As it is now')).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(rows()[0]).toMatchObject({customerName: 'As it is now'});
+});
+
 test('when the last row has left the list, the next page comes by itself', async () => {
   await open();
   await act(async () => rows().forEach((document) => announceDocument('delete', document)));

@@ -39,11 +39,11 @@ export function useListNotifications<Row extends object>({
     }
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
     const {updatedDocument, type, isOutdated} = notification;
-    if (isHere(updatedDocument)) {
-      if (type !== 'none') hasChanged.current = true;
-      if (isOutdated) void client.invalidateQueries({queryKey});
-    }
+    const wasHere = isHere(updatedDocument);
+    if (wasHere && type !== 'none') hasChanged.current = true;
     updateDocumentListData(queryKey, client, updatedDocument, type);
+    // Only now: the answer knows more than what is put into the rows meanwhile.
+    if (wasHere && isOutdated) void client.invalidateQueries({queryKey});
     const selection = changeDocuments(selectedDocuments, updatedDocument, type);
     if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });

@@ -45,10 +45,13 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   async openForm() {
-    this.newestId = this.getNewest().then(
-      (rows) => Math.max(0, ...rows.map(({id}) => id)),
-      () => undefined, // the user may not see the list, say
-    );
+    // Who goes back a step and opens the form anew may have sent a document already: it is still to be found.
+    if (!this.sent) {
+      this.newestId = this.getNewest().then(
+        (rows) => Math.max(0, ...rows.map(({id}) => id)),
+        () => undefined, // the user may not see the list, say
+      );
+    }
     return this.getDocumentForm(await this.getInitialFormValues());
   }
 
@@ -93,11 +96,14 @@ export abstract class CreateDocument<Values extends object = object> {
     };
   }
 
-  /** Whether a row of that list is the document that was sent: it tells the same numbers, as the server rounds them. */
+  /**
+   * Whether a row of that list is the document that was sent: it tells the same numbers, as the server rounds them.
+   * Servers write null or 0 for what a list doesn't tell.
+   */
   protected isRowOf(sent: object, row: NewestRow) {
     return Object.entries(sent).every(([key, value]: [string, unknown]) => {
-      const isTold = value && typeof value === 'number' && key !== 'timestamp' && key in row;
-      return !isTold || Math.abs(Number(row[key]) - value) < 0.01;
+      const isNumber = typeof value === 'number' && key !== 'timestamp';
+      return !isNumber || !value || Math.abs(Number(row[key] || value) - value) < 0.01;
     });
   }
 

@@ -153,6 +153,32 @@ test('a document whose answer was lost is not saved a second time with what was 
   expect(saved()).toHaveLength(1);
 });
 
+test('a document whose answer was lost is found from a form that the user has opened anew, too', async () => {
+  const creater = new CreateStockIn();
+  await open(creater);
+  await screen.findByRole('button', {name: 'Save'});
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, times: 1});
+  company().addFault({path: LIST, drop: true, times: 1});
+  await press('button', 'Save');
+  await press('button', 'OK');
+  screen.unmount(); // a step back in a wizard, and another answer there
+  creater.fill({remark: 'Other'});
+  await open(creater);
+  await press('button', 'Save');
+  expect(await screen.findByText(/saved by the first try/)).toBeVisible();
+  expect(saved()).toHaveLength(1);
+});
+
+test('a list that leaves out some numbers shows a lost document all the same', async () => {
+  await open();
+  await screen.findByRole('button', {name: 'Save'});
+  const {nextId} = company().company;
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: nextId, tallySetId: null}]}}});
+  await press('button', 'Save');
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+});
+
 test('who may not see the list that would tell reads its name', async () => {
   company().addFault({path: LIST, envelope: {code: 500, msg: 'No permission'}});
   company().addFault({path: SAVE, drop: true});

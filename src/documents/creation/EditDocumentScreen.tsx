@@ -5,8 +5,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLScreen} from '@/ui/TLScreen';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperation} from '../operations/DocumentOperation';
@@ -32,6 +31,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
     data: document,
     error,
     isFetching,
+    refetch,
   } = useQuery({
     queryKey: ['EditDocumentScreenFormData', target.documentKey],
     queryFn: () => detail.getDocumentDetail(target),
@@ -70,9 +70,15 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
       }
       overlay={overlay}
     >
-      {!document && isFetching && <SimpleScreenLoadingView />}
-      <TLErrorMessage error={error} />
-      {form && <FormView form={form} SubmitButton={SubmitButton} onSubmitFormValues={save} />}
+      {form ? (
+        <FormView form={form} SubmitButton={SubmitButton} onSubmitFormValues={save} />
+      ) : (
+        <ScreenLoadingView
+          isLoading={isFetching}
+          error={isFetching ? undefined : error}
+          onRefresh={() => void refetch()}
+        />
+      )}
     </TLScreen>
   );
 }

@@ -3,6 +3,7 @@ import {mergeParams} from '@/core/net/mergeParams';
 import {OneWrite, type Outcome} from '@/core/net/OneWrite';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
+import {t} from '@/i18n/translate';
 import type {Form} from '@/forms/Form';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import type {RequestParams} from '../lists/DocumentList';
@@ -45,13 +46,11 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   async openForm() {
-    // Who goes back a step and opens the form anew may have sent a document already: it is still to be found.
-    if (!this.sent) {
-      this.newestId = this.getNewest().then(
-        (rows) => Math.max(0, ...rows.map(({id}) => id)),
-        () => undefined, // the user may not see the list, say
-      );
-    }
+    await this.tellOfLost();
+    this.newestId = this.getNewest().then(
+      (rows) => Math.max(0, ...rows.map(({id}) => id)),
+      () => undefined, // the user may not see the list, say
+    );
     return this.getDocumentForm(await this.getInitialFormValues());
   }
 
@@ -119,6 +118,13 @@ export abstract class CreateDocument<Values extends object = object> {
     return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
   }
 
+  /** Who gives another answer after a lost one begins another document, and must know that the first one is there. */
+  private async tellOfLost() {
+    if (!this.sent || (await this.findLost()) !== 'done') return;
+    this.sent = undefined;
+    throw new Error(t('components:create_document_view.was_saved', {list: this.documentName}));
+  }
+
   private async getNewest() {
     const {endPoint, params, method} = this.getNewestRequest();
     const answer = await createHTTPTask<{rows?: NewestRow[] | null} | null>(endPoint, params, method).promise;
@@ -129,9 +135,11 @@ export abstract class CreateDocument<Values extends object = object> {
     const {sent = {}} = this;
     const newestId = await this.newestId;
     if (newestId === undefined) return 'unknown';
-    const found = (await this.getNewest()).find((row) => row.id > newestId && this.isRowOf(sent, row));
+    const rows = await this.getNewest();
+    const found = rows.find((row) => row.id > newestId && this.isRowOf(sent, row));
     this.createdId = found?.id ?? 0;
-    return found ? 'done' : 'notDone';
+    if (found) return 'done';
+    return rows.length ? 'notDone' : 'unknown'; // who may not see the documents may get an empty list
   }
 
   private async save(values: object) {

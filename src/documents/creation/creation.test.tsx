@@ -115,6 +115,7 @@ test.each([
   ['a refusal is told', {envelope: {code: 500, msg: 'The period is closed'}}, /^The period is closed$/],
   ['a request that broke off is told', {drop: true}, /^No connection[^]*no change so far/],
 ])('%s, and what was typed can be saved again', async (_, fault, message) => {
+  company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: 1}]}}});
   await open();
   company().addFault({path: SAVE, ...fault, times: 1});
   await userEvent.type(await screen.findByLabelText('Remark'), ' things');
@@ -153,22 +154,6 @@ test('a document whose answer was lost is not saved a second time with what was 
   expect(saved()).toHaveLength(1);
 });
 
-test('a document whose answer was lost is found from a form that the user has opened anew, too', async () => {
-  const creater = new CreateStockIn();
-  await open(creater);
-  await screen.findByRole('button', {name: 'Save'});
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true, times: 1});
-  company().addFault({path: LIST, drop: true, times: 1});
-  await press('button', 'Save');
-  await press('button', 'OK');
-  screen.unmount(); // a step back in a wizard, and another answer there
-  creater.fill({remark: 'Other'});
-  await open(creater);
-  await press('button', 'Save');
-  expect(await screen.findByText(/saved by the first try/)).toBeVisible();
-  expect(saved()).toHaveLength(1);
-});
-
 test('a list that leaves out some numbers shows a lost document all the same', async () => {
   await open();
   await screen.findByRole('button', {name: 'Save'});
@@ -179,8 +164,11 @@ test('a list that leaves out some numbers shows a lost document all the same', a
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
 });
 
-test('who may not see the list that would tell reads its name', async () => {
-  company().addFault({path: LIST, envelope: {code: 500, msg: 'No permission'}});
+test.each([
+  ['refused', {code: 500, msg: 'No permission'}],
+  ['empty', {code: 200, data: {rows: []}}],
+])('who may not see the list that would tell reads its name, also where it comes %s', async (_, envelope) => {
+  company().addFault({path: LIST, envelope});
   company().addFault({path: SAVE, drop: true});
   await open();
   await press('button', 'Save');

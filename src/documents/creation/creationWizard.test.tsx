@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {Button} from 'react-native';
+import {Button, RefreshControl} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
@@ -247,7 +247,7 @@ test('it comes too late once the user has chosen another one, which is then show
   );
 });
 
-test('a lost answer does not keep the user from making one of another order', async () => {
+test('who makes one of another order after a lost answer hears that the first one was saved', async () => {
   const [source, other] = await findOrders();
   await open(FromOrder, {source, creater: new CreateListedStockIn()});
   await isAt('Check');
@@ -256,7 +256,8 @@ test('a lost answer does not keep the user from making one of another order', as
   for (const name of ['Save', 'OK']) await press('button', name);
   await press('tab', 'Order');
   await choose(other);
-  await isAt('Check');
+  expect(await screen.findByText(/^What you sent before was saved/)).toBeVisible();
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
   await press('button', 'Save');
   await waitFor(() => expect(saved()).toEqual([source?.billCode, other?.billCode]));
 });

@@ -11,6 +11,8 @@ export const documentFlowTextsEnUS = {
   'create_document_view.operation.follow_up_fail': 'Saved, but a later step failed',
   'create_document_view.operation.lacks_changes':
     'It was saved by the first try, without what you have changed since. Please edit it.',
+  'create_document_view.was_saved':
+    'What you sent before was saved after all: see the list “{{list}}”. Refresh to make another one.',
 
   'an_zhuang_wan_gong_view.system_notice': 'System Notice',
   'an_zhuang_wan_gong_view.error.already_completed':

@@ -14,6 +14,8 @@ export const documentFlowTextsZhCN: Translation<typeof documentFlowTextsEnUS> = 
   'create_document_view.operation.follow_up_fail': '已保存，但后续处理失败',
   'create_document_view.operation.lacks_changes':
     '第一次提交时已保存成功，但不包含之后的修改，请在单据中重新修改。',
+  'create_document_view.was_saved':
+    '上一次提交的单据已保存成功，请在“{{list}}”列表中查看。刷新后可再新增一张。',
 
   'an_zhuang_wan_gong_view.system_notice': '系统提示',
   'an_zhuang_wan_gong_view.error.already_completed': '安装单{{code}}已完工，不需要再次操作',

@@ -47,10 +47,7 @@ export abstract class CreateDocument<Values extends object = object> {
 
   async openForm() {
     await this.tellOfLost();
-    this.newestId = this.getNewest().then(
-      (rows) => Math.max(0, ...rows.map(({id}) => id)),
-      () => undefined, // the user may not see the list, say
-    );
+    this.newestId = this.findNewestId();
     return this.getDocumentForm(await this.getInitialFormValues());
   }
 
@@ -108,6 +105,8 @@ export abstract class CreateDocument<Values extends object = object> {
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
   async createDocument(values: object): Promise<{id: number; lacksChanges: boolean}> {
+    // The line may have been down when the form opened.
+    if (!this.sent) this.newestId = Promise.resolve((await this.newestId) ?? (await this.findNewestId()));
     await this.write.send(
       async () => {
         this.sent = values;
@@ -116,6 +115,14 @@ export abstract class CreateDocument<Values extends object = object> {
       () => this.findLost(),
     );
     return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
+  }
+
+  /** Undefined where the list doesn't come: the user may not see it, say. */
+  private findNewestId() {
+    return this.getNewest().then(
+      (rows) => Math.max(0, ...rows.map(({id}) => id)),
+      () => undefined,
+    );
   }
 
   /** Who gives another answer after a lost one begins another document, and must know that the first one is there. */

@@ -154,6 +154,15 @@ test('a document whose answer was lost is not saved a second time with what was 
   expect(saved()).toHaveLength(1);
 });
 
+test('a document whose answer was lost is found also where the line was down when the form opened', async () => {
+  company().addFault({path: LIST, drop: true, times: 1});
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  await open();
+  await press('button', 'Save');
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(saved()).toHaveLength(1);
+});
+
 test('a list that leaves out some numbers shows a lost document all the same', async () => {
   await open();
   await screen.findByRole('button', {name: 'Save'});

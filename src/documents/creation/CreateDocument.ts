@@ -20,6 +20,9 @@ const describe = (values?: object) => JSON.stringify({...values, timestamp: unde
 /** Saving a large order takes the server a while. */
 const CREATE_TIMEOUT = 60_000;
 
+/** In milliseconds: so long a save waits for the list in which a lost document could be found. */
+const PATIENCE = 3000;
+
 /**
  * Makes new documents of one kind: what their form starts with, how they are saved, and what is shown of them then.
  * Kinds with a numbering rule derive from `CreateNumberedDocument`.
@@ -36,6 +39,8 @@ export abstract class CreateDocument<Values extends object = object> {
   private createdId = 0;
   /** The user's newest document when the form opened. Only a later one can be what was sent from the form. */
   private newestId?: Promise<number | undefined>;
+  /** The list that tells it didn't come: the line was down, or the user may not see it. */
+  private lacksNewest = false;
 
   /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
   constructor(public initialFormValues: Partial<Values> = {}) {}
@@ -105,8 +110,7 @@ export abstract class CreateDocument<Values extends object = object> {
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
   async createDocument(values: object): Promise<{id: number; lacksChanges: boolean}> {
-    // The line may have been down when the form opened.
-    if (!this.sent) this.newestId = Promise.resolve((await this.newestId) ?? (await this.findNewestId()));
+    if (!this.sent && this.lacksNewest) await (this.newestId = this.findNewestId(PATIENCE));
     await this.write.send(
       async () => {
         this.sent = values;
@@ -117,11 +121,14 @@ export abstract class CreateDocument<Values extends object = object> {
     return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
   }
 
-  /** Undefined where the list doesn't come: the user may not see it, say. */
-  private findNewestId() {
-    return this.getNewest().then(
+  private findNewestId(timeout?: number) {
+    this.lacksNewest = false;
+    return this.getNewest(timeout).then(
       (rows) => Math.max(0, ...rows.map(({id}) => id)),
-      () => undefined,
+      () => {
+        this.lacksNewest = true;
+        return undefined;
+      },
     );
   }
 
@@ -132,10 +139,17 @@ export abstract class CreateDocument<Values extends object = object> {
     throw new Error(t('components:create_document_view.was_saved', {list: this.documentName}));
   }
 
-  private async getNewest() {
+  private async getNewest(timeout?: number) {
     const {endPoint, params, method} = this.getNewestRequest();
-    const answer = await createHTTPTask<{rows?: NewestRow[] | null} | null>(endPoint, params, method).promise;
-    return answer?.rows ?? [];
+    const options = {timeout};
+    const task = createHTTPTask<{rows?: NewestRow[] | null} | null>(
+      endPoint,
+      params,
+      method,
+      undefined,
+      options,
+    );
+    return (await task.promise)?.rows ?? [];
   }
 
   private async findLost(): Promise<Outcome> {

@@ -73,6 +73,14 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     return {endPoint: this.form.endPoint, params: {generateRule: this.codeRule}};
   }
 
+  /** A number typed by hand may stand anywhere in the list, so it is looked for. */
+  protected override getNewestRequest() {
+    const request = super.getNewestRequest();
+    const {billCode} = {...this.submitted} as {billCode?: string};
+    if (this.codeRule !== 'MANUAL' || !billCode) return request;
+    return {...request, params: mergeParams(request.params, {searchKey: billCode})};
+  }
+
   override getDocumentDetail() {
     return this.showDetailAfterCreated ? this.form.getDetail?.() : undefined;
   }

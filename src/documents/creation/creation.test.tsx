@@ -1,6 +1,7 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {billNumber} from '@/forms/fields/billFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
 import {Form} from '@/forms/Form';
 import {FormFieldImagePicker} from '@/forms/images/FormFieldImagePicker';
@@ -23,11 +24,13 @@ const {
 } = ServerEndpoints;
 const EXAMINE = '/v1/api/in/bill/to/examine';
 
-type StockIn = {id: number; remark: string; examined: string; photos?: TLImageData[]};
+type StockIn = {id: number; billCode?: string; remark: string; examined: string; photos?: TLImageData[]};
 
 class StockInForm extends Form<StockIn> {
+  isNumberedByHand?: boolean;
   getFields() {
     return [
+      ...billNumber('Number', undefined, this.isNumberedByHand),
       new FormFieldTextInput({fieldName: 'remark', title: 'Remark'}),
       new FormFieldImagePicker({fieldName: 'photos'}),
     ];
@@ -48,8 +51,10 @@ class CreateStockIn extends CreateNumberedDocument<StockIn> {
   form = {
     endPoint: SAVE,
     getDetail: () => new StockInDetail(),
-    getForm: (values?: Partial<StockIn>) => new StockInForm(values),
-    toSaveBody: ({remark, photos = []}: StockIn) => ({
+    getForm: (values?: Partial<StockIn>, isNumberedByHand?: boolean) =>
+      Object.assign(new StockInForm(values), {isNumberedByHand}),
+    toSaveBody: ({billCode, remark, photos = []}: StockIn) => ({
+      billCode,
       remark,
       photo: photos[0]?.name,
       items: [],
@@ -161,6 +166,16 @@ test('a document whose answer was lost is found also where the line was down whe
   await press('button', 'Save');
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
   expect(saved()).toHaveLength(1);
+});
+
+test('a lost document that was numbered by hand is looked for by its number', async () => {
+  company().changeServer({codeRules: {IN_BILL: 'MANUAL'}});
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  await open(new CreateByHand());
+  await userEvent.type(await screen.findByLabelText(/^Number/), 'A-1');
+  await press('button', 'Save');
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(company().requests(LIST).at(-1)?.body).toMatchObject({searchKey: 'A-1'});
 });
 
 test('a list that leaves out some numbers shows a lost document all the same', async () => {

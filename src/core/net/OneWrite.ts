@@ -11,6 +11,9 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
   return isDone ? 'done' : 'notDone';
 }
 
+/** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
+const PAUSES = [1000, 3000];
+
 /**
  * Something that the server is to do once, however often the user has to press for it. Only a `SimpleHTTPError` is a
  * refusal: after any other failure the server may have done it all the same. Then the app looks, and once more before the
@@ -35,10 +38,11 @@ export class OneWrite {
     try {
       await request();
     } catch (error) {
-      if (!(error instanceof SimpleHTTPError)) this.lost = error;
+      const isLost = !(error instanceof SimpleHTTPError);
+      if (isLost) this.lost = error;
       // A refusal may only mean that an earlier try has come through late.
       if (!this.lost) throw error;
-      const outcome = await lookUp().catch(() => 'unseen' as const);
+      const outcome = await lookFor(lookUp, isLost ? PAUSES : []).catch(() => 'unseen' as const);
       if (outcome !== 'done') this.fail(error, outcome);
     }
     this.end();
@@ -55,6 +59,16 @@ export class OneWrite {
     const key = outcome === 'unknown' && values.list ? 'unknownInList' : outcome;
     throw new Error(t(`components:lost_answer.${key}`, values), {cause: error});
   }
+}
+
+async function lookFor(lookUp: () => Promise<Outcome>, pauses: number[]) {
+  let outcome = await lookUp();
+  for (const pause of pauses) {
+    if (outcome !== 'notDone') break;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    outcome = await lookUp();
+  }
+  return outcome;
 }
 
 /** The document may have gone, or the user may not see it. */

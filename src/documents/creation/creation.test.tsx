@@ -1,5 +1,6 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {billNumber} from '@/forms/fields/billFields';
 import {FormFieldTextInput} from '@/forms/fields/FormFieldTextInput';
@@ -166,6 +167,19 @@ test('a document whose answer was lost is found also where the line was down whe
   await press('button', 'Save');
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
   expect(saved()).toHaveLength(1);
+});
+
+test('a server that is still at work when the connection breaks has time to finish', async () => {
+  await logIn(company());
+  const save = (body: object) => createHTTPTask(SAVE, {...body}).promise;
+  await save({tallySetId: 1, items: []}); // an older one
+  await open();
+  company().addFault({path: SAVE, drop: true, times: 1});
+  await press('button', 'Save');
+  await waitFor(() => expect(company().requests(LIST)).toHaveLength(2)); // the app has looked once
+  await save(saved()[1]?.body as object);
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(saved()).toHaveLength(3);
 });
 
 test('a lost document that was numbered by hand is looked for by its number', async () => {

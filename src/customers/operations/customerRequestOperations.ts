@@ -1,4 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -53,6 +54,10 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
 
   override isValid() {
     return true;
+  }
+
+  protected override isDone({managerId}: Customer) {
+    return managerId === LoginDataServiceUtils.getStafferId();
   }
 
   override getRequestParams({id}: Customer) {

@@ -21,7 +21,12 @@ export abstract class DocumentOperationSendRequest<
     document: DocumentRecord<Row>,
   ): DocumentRecord<Row> | Promise<DocumentRecord<Row>>;
 
-  /** After a lost answer `detail` tells: what is done to a document can't be done to it again. */
+  /** Whether a document that was read after a lost answer shows that it is done: mostly it can't be done again then. */
+  protected isDone(document: Row) {
+    return !this.isValid(document);
+  }
+
+  /** After a lost answer `detail` tells what has become of the document. */
   async sendRequest(
     document: DocumentRecord<Row>,
     detail?: DocumentDetail<Row>,
@@ -31,7 +36,7 @@ export abstract class DocumentOperationSendRequest<
     const {endPoint, params, method} = request;
     await new OneWrite().send(
       () => createHTTPTask(endPoint, params, method).promise,
-      () => findOutcome(detail, document, (current) => !this.isValid({...document, ...current})),
+      () => findOutcome(detail, document, (current) => this.isDone({...document, ...current})),
     );
     try {
       return await this.getUpdatedDocument(document);

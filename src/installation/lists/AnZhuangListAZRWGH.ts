@@ -1,4 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {createDocumentCard} from '@/documents/cards/createCard';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
@@ -34,6 +35,10 @@ export class AnZhuangLingQuOperation extends DocumentOperationSendRequest<Instal
 
   override isValid() {
     return true;
+  }
+
+  protected override isDone({setupIdStr}: InstallationOrder) {
+    return Boolean(setupIdStr?.includes(`;${LoginDataServiceUtils.getStafferId()}:`));
   }
 
   override getRequestParams({id}: InstallationOrder) {

@@ -29,6 +29,9 @@ export class FinishMyTaskOperation extends DocumentOperationSendRequest<RenWuMod
   override isValid({compImg}: RenWuModel) {
     return compImg === 'N';
   }
+  protected override isDone({compTimeLong}: RenWuModel) {
+    return Boolean(compTimeLong);
+  }
   override getRequestParams(task: RenWuModel) {
     return getFinishRequest(task);
   }

@@ -85,7 +85,7 @@ export abstract class CreateDocument<Values extends object = object> {
   /** For the documents that the user has made last: the list of a kind lies beside where it is saved. */
   protected getNewestRequest(): RequestParams {
     return {
-      endPoint: this.getRequestParams().endPoint.replace('saveOrUpdate', 'list/page'),
+      endPoint: this.getRequestParams().endPoint.replace(/[^/]+$/, 'list/page'),
       params: {
         ...RequestParamsUtils.getAllQueryTallySetParams(),
         createrId: RequestParamsUtils.getStafferParams().stafferId,

@@ -8,7 +8,7 @@ import {TLModuleService} from '@/modules/TLModuleService';
 import {notAvailable} from '@/modules/useNotAvailable';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {DaiShenHeSummaryScreen} from '../toExamine/DaiShenHeSummaryScreen';
-import {getEventType} from './getEventType';
+import {getCounter} from './counters';
 import {TLNoRequestParamsAlart} from './TLNoRequestParamsAlart';
 
 /** The documents that one counter has counted. Its list is made when the tab is first shown. */
@@ -24,7 +24,7 @@ export const InterestTab = memo(function InterestTab({moduleCode}: {moduleCode: 
 
 function openList(module: DocumentManageModule) {
   const documentList = module.getDocumentList();
-  const eventType = getEventType(module.code);
+  const {eventType} = getCounter(module.code) ?? {};
   // Where the list has an `eventType` of its own, that one counts.
   const initialParams = {...(eventType && {eventType}), ...documentList.getListDefaultParams()};
   return {documentList, initialParams};

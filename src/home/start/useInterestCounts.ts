@@ -2,29 +2,8 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import type {Module} from '@/modules/Module';
+import {getCounter} from '../interest/counters';
 import {useFigures} from '../useFigures';
-
-/** Where the answer has the count of each module. */
-const countFields: Record<string, string> = {
-  DSH: 'pendingApprovalCount',
-  LSYJ: 'lossWarningCount',
-  CQWSH: 'overdueNotDeliveredCount',
-  GJTX: 'followUpReminderCount',
-  CEDTX: 'customerCreditReminderCount',
-  AZYCQ: 'setupBillOverdueCount',
-  WGWSH: 'completedNotDeliveredCount',
-  CQWWG: 'overdueNotCompletedCount',
-  SCJJCQ: 'productAlmostOverdueCount',
-  AZJJCQ: 'setupAlmostOverdueCount',
-  WKG: 'businessBillNotWorkCount',
-  JJ: 'businessBillUrgentCount',
-  DTJH: 'businessBillTodayDeliveryCount',
-  JTCH: 'businessBillTodaySendDeliveryCount',
-  MTCH: 'businessBillTomorrowSendDeliveryCount',
-  AZRWGH: 'setupBillTaskBlueCount',
-  DYAQKC: 'lowerMinStockCount',
-  GYAQKC: 'upperMaxStockCount',
-};
 
 type Counts = Record<string, number | undefined>;
 
@@ -50,5 +29,5 @@ export function useInterestCounts(modules: Module[], timestamp: string, isInSigh
     () => queryInterestModuleStatusData(codes, roleCode),
     isInSight && codes.length > 0,
   );
-  return {isLoading, countOf: (code: string) => data?.[countFields[code] ?? '']};
+  return {isLoading, countOf: (code: string) => data?.[getCounter(code)?.field ?? '']};
 }

@@ -66,12 +66,12 @@ export function SongHuoQianShouView({
       values,
       send: (signature) => {
         const {mark = '', accessories} = signature;
-        const {promise, canceler} = createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
+        const {promise} = createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
           id: delivery.id,
           mark,
           accessories: imageDatasToUploadSuccessResults(accessories),
         });
-        return {canceler, promise: promise.catch((error) => lookAfter(error, signature))};
+        return {promise: promise.catch((error) => lookAfter(error, signature))};
       },
       changes: {signed: 'Y', signMark: values.mark},
       isSaved: ({mark = '', accessories}, current) =>

@@ -15,15 +15,18 @@ import {readAfterWrite} from '../details/readAfterWrite';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import {holds} from './holds';
 
+/** The request, as `createHTTPTask` gives it. Once begun, nobody cancels it. */
+type Sent = Pick<HTTPTask<unknown>, 'promise'>;
+
 type FormChange<Row extends object, Values extends object> = {
   /** The submitted form. New photos in it are uploaded first. */
   values: Values;
-  send: (uploaded: Values) => HTTPTask<unknown>;
+  send: (uploaded: Values) => Sent;
   /** Whether a document, read after a lost answer, has what was sent; undefined where that can't be told. */
   isSaved?: (uploaded: Values, current: DocumentRecord<Row>) => boolean | undefined;
 };
 
-type PlainChange = {send: () => HTTPTask<unknown>};
+type PlainChange = {send: () => Sent};
 
 type AnyChange<Row extends object> = {
   /** The document as the user saw it. */

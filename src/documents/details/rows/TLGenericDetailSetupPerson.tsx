@@ -70,7 +70,7 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
     changeDocument({
       target,
       type: 'update',
-      send: () => ({promise: save(), canceler: () => {}}),
+      send: () => ({promise: save()}),
       changes,
       detail,
       then: () => {}, // the order stays open

@@ -29,9 +29,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   protected abstract readonly form: NewDocumentForm<Values>;
   /** The form has a row for a number typed by hand. */
   protected readonly acceptsManualNumber: boolean = false;
-  /** Whether a new document is examined at once, where the user may do that. */
-  protected readonly autoExamineAfterCreated: boolean = true;
-  /** The module that examines the kind. Without it nobody does. */
+  /** The module that examines a new document at once, where the user may do that. Without it the document waits. */
   protected readonly examineModuleCode?: DocumentModule;
   /** What the user reads while that happens. */
   protected readonly examineName: string = t('business:operations.examine.name');
@@ -87,7 +85,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
 
   override getOperationOnNewDocument(): NewDocumentOperation | undefined {
     const {examineModuleCode: module, examineName: name} = this;
-    if (!module || !this.autoExamineAfterCreated) return undefined;
+    if (!module) return undefined;
     // Administrators, too, examine at once only with the privilege.
     if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
     return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};

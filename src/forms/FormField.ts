@@ -17,7 +17,7 @@ export type FormViewItemProps<Field extends FormField = FormField> = {
   value: ValueOf<Field> | undefined;
   /** Given once the user has been at the row, or has tried to submit. */
   error?: string;
-  /** What the rows hold at this moment. A row isn't drawn again for the others: ask when it is pressed. */
+  /** What the rows hold at this moment, also what is being typed. A row isn't drawn again for the others: ask on a press. */
   readFormValues: () => FormRecord;
   /** Takes the whole new value: a new list, never the old one changed. */
   onChangeValue: (value: ValueOf<Field> | undefined) => void;

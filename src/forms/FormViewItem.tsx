@@ -24,7 +24,10 @@ export const FormViewItem = memo(
     return (
       <Item
         {...shown}
-        readFormValues={() => state.read().context.formValues}
+        readFormValues={() => {
+          typedText.takeOver();
+          return state.read().context.formValues;
+        }}
         onChangeValue={(value) => {
           // A row that goes while one types in it hands its text over, but not over what a rule has just set.
           const isOutdated = hasGone.current && state.read().context.formValues[fieldName] !== shown.value;

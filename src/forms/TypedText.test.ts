@@ -49,3 +49,13 @@ test('goes on with the text of a row that never tells that it was left', () => {
   expect(submit).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
+
+test('a row that asks what the others hold is told what is still being typed', () => {
+  const {hideKeyboard, typedText} = setUp();
+  const handOver = jest.fn(() => typedText.blur('price'));
+  typedText.focus('price', handOver);
+  typedText.takeOver();
+  typedText.takeOver(); // by now nobody types
+  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(hideKeyboard).toHaveBeenCalledTimes(1);
+});

@@ -32,6 +32,13 @@ export class TypedText {
     this.hideKeyboard();
   }
 
+  /** The form must know now what is being typed: a press on another row leaves a phone's keyboard where it is. */
+  takeOver() {
+    if (this.rowWithKeyboard === undefined) return;
+    this.handOver?.();
+    this.hideKeyboard();
+  }
+
   handedOver() {
     const action = this.waiting;
     if (!action || this.rowWithKeyboard !== undefined) return;

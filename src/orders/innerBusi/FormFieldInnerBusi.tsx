@@ -44,8 +44,11 @@ function FormViewItemInnerBusi({
       text={innerTsId ? text : undefined}
       placeholder={none}
       onPress={() => {
-        const cost = StringUtils.toFloat(toText(row.readFormValues().cost));
-        open('Form', {title, form: new InnerBusiForm(value, cost), queryKey});
+        // What the user was typing may just have changed both.
+        const values = row.readFormValues();
+        const current = values[fieldName] as InnerBusinessValue | undefined;
+        const cost = StringUtils.toFloat(toText(values.cost));
+        open('Form', {title, form: new InnerBusiForm(current ?? {}, cost), queryKey});
       }}
       onClear={() => choose({innerBusi, tallySetId})}
     />

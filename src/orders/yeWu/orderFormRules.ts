@@ -75,6 +75,7 @@ const toDeliverArea = ({deliAreaId, deliAreaName}: AddressValue = {}) =>
 /** Another tally set has other partners: who makes the items is open again. */
 function bookIn({tallySet, itemsValue}: OrderRowValues): OrderRowValues {
   const {id: tallySetId, innerBusi} = tallySet?.[0]?.extra ?? {};
+  if (tallySetId === itemsValue?.tallySetId && innerBusi === itemsValue?.innerBusi) return {}; // the same once more
   const items = itemsValue?.items?.map((item) => ({...item, innerBusi: {tallySetId, innerBusi}}));
   return {innerBusi, itemsValue: {...itemsValue, items, tallySetId, innerBusi}};
 }

@@ -84,6 +84,15 @@ describe('what changes with a row', () => {
         itemsValue: {items: [{cost: '5', innerBusi: {tallySetId: 2, innerBusi: 'Y'}}]},
       },
     ],
+    [
+      'nothing, with the billing tally set that the order has already',
+      {
+        itemsValue: {items: [{cost: '5', innerBusi: {innerTsId: 3}}], tallySetId: 2, innerBusi: 'Y'},
+        tallySet: [{value: 2, extra: {id: 2, name: 'B', innerBusi: 'Y'}}],
+      },
+      'tallySet',
+      {itemsValue: {items: [{innerBusi: {innerTsId: 3}}]}},
+    ],
   ])('%s', (_, values, changed, expected, before = {}) => {
     const form = new YeWuDanForm();
     const next = form.updateOtherFieldValue({itemsValue, ...values}, changed, {itemsValue, ...before});

@@ -45,9 +45,13 @@ async function getExamineOrderData(
     workCenters,
     items: items.map((item) => {
       const ordered = orderItems.find(({id}) => id === item.id);
+      // A list of processes may leave these out. The internal share is one of the cost.
+      const {priceType, squareNum = item.squareNum, cost = item.cost} = ordered ?? {};
       return {
         ...item,
-        priceType: ordered?.priceType,
+        priceType,
+        squareNum,
+        cost,
         wpList: item.wpList ?? [], // servers also send null for no processes
         innerBusi: getInnerBusiness(order, ordered),
       };

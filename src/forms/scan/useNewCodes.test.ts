@@ -9,6 +9,7 @@ test.each([
   ['one that is taken away and shown again', 10, ['1A', '1A 3A'], 'AA'],
   ['one that comes back among others, however fast', 1, ['1A', '1B', '1C', '1A'], 'ABCA'],
   ['two side by side, of which a phone reports one', 10, ['1A', '0B', '0A 0B'], 'AB'],
+  ['two in one picture, of which the last one counts first', 10, ['1A 0B', '0A 0B', '0A 0B'], 'ABA'],
 ])('%s', (_, secondsOfWork, looks, expected) => {
   const camera = renderHook(useNewCodes, {initialProps: false});
   let read = '';

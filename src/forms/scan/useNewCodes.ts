@@ -11,8 +11,10 @@ export function useNewCodes(isActive: boolean) {
   // How long the camera has looked in all. While it is off, it can't see that a sheet is taken away, and a fast worker
   // gives it only short looks: they add up.
   const getTime = useRef<() => number>(() => 0);
+  const lastNew = useRef<string>(undefined);
   useEffect(() => {
     if (!isActive) return;
+    lastNew.current = undefined;
     const [before, start] = [getTime.current(), Date.now()];
     getTime.current = () => before + Date.now() - start;
     return () => {
@@ -25,6 +27,11 @@ export function useNewCodes(isActive: boolean) {
   return (code: string) => {
     const time = getTime.current();
     const isNew = time - (lastSeen.get(code) ?? -Infinity) > GONE;
+    if (isNew) {
+      // Of several in one picture the last one is worked on. The others are still new when the scanner goes on.
+      if (lastNew.current) lastSeen.delete(lastNew.current);
+      lastNew.current = code;
+    }
     lastSeen.set(code, time);
     return isNew;
   };

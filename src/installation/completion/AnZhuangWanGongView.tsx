@@ -16,7 +16,7 @@ import {getRefusal} from './getRefusal';
 import {AnZhuangWanGongForm, type CompletionValues} from './AnZhuangWanGongForm';
 import {onlySave, saveAndComplete, type CompletionEnding} from './completionEndings';
 import {switchedOn} from './completionItems';
-import {toCompletionValues} from './completionValues';
+import {bringUpToDate, toCompletionValues} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view');
 
@@ -39,6 +39,7 @@ export function AnZhuangWanGongView({
   onFail,
 }: AnZhuangWanGongViewProps) {
   const {overlay, changeDocument} = useChangeDocument();
+  const [detail] = useState(() => new AnZhuangDetail());
   const [refusal] = useState(() => getRefusal(data));
   const [form] = useState(() => new AnZhuangWanGongForm(toCompletionValues(data), isFromScanQrCode));
   useOnFirstShow(() => {
@@ -54,14 +55,18 @@ export function AnZhuangWanGongView({
   const submit = (filled: CompletionValues) => {
     const values = {...filled, items: switchedOn(filled.items)};
     const {send, isSaved, getChanges, getTexts} = ending.current;
+    const save = async (uploaded: CompletionValues) => {
+      const current = await detail.getDocumentDetail(data).catch(() => data);
+      await send(current, bringUpToDate(uploaded, data, current), isFromScanQrCode);
+    };
     changeDocument({
       target: data,
       type: isFromScanQrCode ? undefined : 'update',
       values,
-      send: (uploaded) => send(data, uploaded, isFromScanQrCode),
+      send: (uploaded) => ({promise: save(uploaded), canceler: () => {}}),
       isSaved: (sent, current) => isSaved(sent, current, data),
       changes: getChanges?.(data, values),
-      detail: new AnZhuangDetail(),
+      detail,
       then: onSuccess,
       ...getTexts(),
     });

@@ -142,7 +142,8 @@ describe('on site', () => {
     const items = open.items?.map((item) => ({...item, completionImages: null}));
     renderScreen(<View data={{...open, ...state, items}} {...calls} />, formRoutes);
     await press('button', button);
-    await waitFor(() => expect(company().requests(COMPLETE)).toHaveLength(1));
+    await waitFor(() => expect(changed).toHaveLength(1));
+    expect(company().requests(COMPLETE)).toHaveLength(1);
   });
 
   test('a scanned order is completed now, or only saved', async () => {
@@ -204,16 +205,26 @@ describe('an order that is shown', () => {
     ['Save without Completing', SAVE],
   ])('%s: photos and an amount that colleagues have stored since then stay', async (button, path) => {
     const {id, cost} = find('N');
+    const store = (unitPrice: number, photoIds: number[]) =>
+      anZhuang.change(company().company, id, ({items}) => ({
+        items: (items as Fields[]).map((item) => ({
+          ...item,
+          unitPrice,
+          completionImages: photoIds.map((photoId) => photo(photoId)),
+        })),
+      }));
     await open({id}, 'Complete');
-    anZhuang.change(company().company, id, ({items}) => ({
-      items: (items as Fields[]).map((item) => ({...item, unitPrice: 99, completionImages: [photo(1)]})),
-    }));
+    store(99, [1]);
+    await press('button', 'Complete');
+    await screen.findAllByRole('switch');
+    store(98, [1, 2]); // while the form is open
     const {cost: corrected, items} = anZhuang.get(company().company, id)!;
     expect(corrected).not.toBe(cost);
-    await press('button', 'Complete');
     await press('button', button);
-    await waitFor(() => expect(company().requests(path)).toHaveLength(1));
-    const completionImages = (items as Fields[]).map((item) => ({extId: item.id, filePath: '/1.jpg'}));
+    await waitFor(() => expect(changed).toHaveLength(1));
+    const completionImages = (items as Fields[]).flatMap((item) =>
+      ['/1.jpg', '/2.jpg'].map((filePath) => ({extId: item.id, filePath})),
+    );
     expect(company().requests(path)[0]?.body).toMatchObject({cost: corrected, completionImages});
   });
 

@@ -1,6 +1,5 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import type {HTTPTask} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
@@ -11,7 +10,7 @@ const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
 
 /** What the user can do with a filled form. */
 export type CompletionEnding = {
-  send: (order: InstallationOrder, values: CompletionValues, isFromScanQrCode: boolean) => HTTPTask<unknown>;
+  send: (order: InstallationOrder, values: CompletionValues, isFromScanQrCode: boolean) => Promise<unknown>;
   /** Looks, after a lost answer, whether the order has what was sent; undefined where that can't be told. */
   isSaved: (
     sent: CompletionValues,
@@ -26,14 +25,14 @@ export type CompletionEnding = {
 export const saveAndComplete: CompletionEnding = {
   send: (order, values, isFromScanQrCode) => {
     const body = toCompletionBody(order, values);
-    if (isFromScanQrCode) return createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body);
+    if (isFromScanQrCode) return createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body).promise;
     const {realDate} = values;
     return createHTTPTask(ServerEndpoints.anZhuangWanGong, {
       ...body,
       eventType: 'COMP',
       realDate,
       cost: order.cost,
-    });
+    }).promise;
   },
   isSaved: (sent, current, before) => {
     const isCompleted = sent.items.every(({id}) =>
@@ -55,7 +54,7 @@ export const onlySave: CompletionEnding = {
   send: (order, values) => {
     const {realDate} = values;
     const body = {...toCompletionBody(order, values), realDate, cost: order.cost};
-    return createHTTPTask(ServerEndpoints.anZhuangSaveNotComplete, body);
+    return createHTTPTask(ServerEndpoints.anZhuangSaveNotComplete, body).promise;
   },
   isSaved: hasNewPhotos,
   getTexts: () => ({loading: text('saving'), success: text('save_success'), fail: text('save_fail')}),

@@ -50,6 +50,34 @@ export function toPhotosBody(order: InstallationOrder, photographed: Photographe
   };
 }
 
+/**
+ * A filled form on top of what its order has become while it was open: the server keeps just the photos and installers
+ * that are sent, and colleagues may have changed them since.
+ */
+export function bringUpToDate(
+  values: CompletionValues,
+  before: InstallationOrder,
+  current: InstallationOrder,
+): CompletionValues {
+  const {setupIdStr, setupNameStr} = values.setupIdStr === before.setupIdStr ? current : values;
+  return {...values, setupIdStr, setupNameStr, items: addLaterPhotos(values.items, before, current)};
+}
+
+/** The photographed items, also with the photos that were stored since the order was read. */
+export function addLaterPhotos<Item extends PhotographedItem>(
+  photographed: Item[],
+  before: InstallationOrder,
+  current: InstallationOrder,
+) {
+  const own = photographed.flatMap((item) => imageDatasToUploadSuccessResults(item.completionImages));
+  const known = new Set([...getStoredPhotos(before), ...own].map(({filePath}) => filePath));
+  return photographed.map((item) => {
+    const stored = current.items?.find(({id}) => id === item.id)?.completionImages ?? [];
+    const later = accessoriesToImageDatas(stored.filter(({filePath}) => !known.has(filePath)));
+    return {...item, completionImages: [...item.completionImages, ...later]};
+  });
+}
+
 /** The items of an order with their photos as forms hold them. */
 export const toPhotographedItems = ({items}: InstallationOrder) =>
   (items ?? []).map((item): PhotographedItem => ({

@@ -10,7 +10,7 @@ import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import {getPhotoPaths} from '../completion/completionEndings';
-import {toPhotographedItems, toPhotosBody} from '../completion/completionValues';
+import {addLaterPhotos, toPhotographedItems, toPhotosBody} from '../completion/completionValues';
 import {getRefusal} from '../completion/getRefusal';
 import {WanGongForm, type PhotographedOrder} from './WanGongForm';
 
@@ -26,6 +26,7 @@ type AnZhuangPaiZhaoViewProps = {
 /** Stores photos of an installation's items. They stay as open or completed as they are. */
 export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoViewProps) {
   const {overlay, changeDocument} = useChangeDocument();
+  const [detail] = useState(() => new AnZhuangDetail());
   const [refusal] = useState(() => getRefusal(data));
   const [form] = useState(() => new WanGongForm({...data, items: toPhotographedItems(data)}));
   useOnFirstShow(() => {
@@ -33,17 +34,23 @@ export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoVi
     if (refusal) overlay.showFail(text('system_notice'), text(refusal, {code}), onFail);
   });
 
+  const toBody = ({items}: PhotographedOrder, current: InstallationOrder) =>
+    toPhotosBody(current, addLaterPhotos(items, data, current));
+  const send = async (uploaded: PhotographedOrder) => {
+    const current = await detail.getDocumentDetail(data).catch(() => data);
+    await createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toBody(uploaded, current)).promise;
+  };
   const save = (values: PhotographedOrder) =>
     changeDocument({
       target: data,
       values,
-      send: ({items}) => createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toPhotosBody(data, items)),
-      isSaved: ({items}, current) => {
-        const sent = toPhotosBody(data, items).completionImages;
+      send: (uploaded) => ({promise: send(uploaded), canceler: () => {}}),
+      isSaved: (uploaded, current) => {
+        const sent = toBody(uploaded, current).completionImages;
         const stored = getPhotoPaths(current);
         return sent.length === stored.size && sent.every(({filePath}) => stored.has(filePath));
       },
-      detail: new AnZhuangDetail(),
+      detail,
       then: onSuccess,
       loading: text('operation.processing'),
       success: text('operation.success'),

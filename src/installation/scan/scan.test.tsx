@@ -16,15 +16,20 @@ const find = (comp: string) => {
   return orders.find((order) => order.examined === 'Y' && order.comp === comp)!;
 };
 
-test('photos are stored for all items, those without any too; a lost answer is looked after', async () => {
+test('photos are stored for all items, beside what a colleague has stored; a lost answer is looked after', async () => {
   const {id, setupBillCode, items} = find('N');
   company().addFault({path: PHOTOS, isCarriedOut: true, drop: true, times: 1});
   const goOn = scanCode(AnZhuangSaoMaPaiZhaoModule, String(setupBillCode));
+  await screen.findByRole('button', {name: 'Save'});
+  const theirs = {fileName: 'theirs.jpg', filePath: '/theirs.jpg'};
+  anZhuang.change(company().company, id, () => ({
+    items: (items as Fields[]).map((item, place) => ({...item, completionImages: place ? [] : [theirs]})),
+  }));
   await press('button', 'Save');
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   const itemIdStr = (items as Fields[]).map((item) => item.id).join(';');
   expect(company().requests(PHOTOS)).toHaveLength(1);
-  expect(company().requests(PHOTOS)[0]?.body).toMatchObject({id, itemIdStr, completionImages: []});
+  expect(company().requests(PHOTOS)[0]?.body).toMatchObject({id, itemIdStr, completionImages: [theirs]});
 });
 
 test('a completed installation takes no more photos', async () => {

@@ -15,7 +15,7 @@ import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import {getRefusal} from './getRefusal';
 import {AnZhuangWanGongForm, type CompletionValues} from './AnZhuangWanGongForm';
 import {onlySave, saveAndComplete, type CompletionEnding} from './completionEndings';
-import {switchedOn} from './completionItems';
+import {isToStore} from './completionItems';
 import {bringUpToDate, toCompletionValues} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view');
@@ -53,7 +53,7 @@ export function AnZhuangWanGongView({
     ending.current = chosen;
   };
   const submit = (filled: CompletionValues) => {
-    const values = {...filled, items: switchedOn(filled.items)};
+    const values = {...filled, items: filled.items.filter(isToStore)};
     const {send, isSaved, getChanges, getTexts} = ending.current;
     const save = async (uploaded: CompletionValues) => {
       const current = await detail.getDocumentDetail(data).catch(() => data);

@@ -157,6 +157,23 @@ describe('on site', () => {
     expect(changed).toMatchObject([{id: open.id}, {id: open.id}]);
   });
 
+  test.each([
+    ['Save and Complete', 'P'],
+    ['Save without Completing', 'N'],
+  ])('%s: photos of an item that is only begun are stored, too', async (button, comp) => {
+    renderScreen(<AnZhuangWanGongView data={open} {...calls} />, formRoutes);
+    await press('button', 'Album');
+    await screen.findByLabelText(/^Remarks Photo 1/);
+    fireEvent(screen.getAllByRole('switch').at(-1)!, 'valueChange', false);
+    await press('button', button);
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+    const {items, ...stored} = anZhuang.get(company().company, open.id)!;
+    expect([stored.comp, (items as Fields[]).at(-1)]).toMatchObject([
+      comp,
+      {comp: 'N', completionImages: [{fileName: 'done.jpg'}]},
+    ]);
+  });
+
   test('who scans a completed order reads so, and goes on once', async () => {
     renderScreen(<AnZhuangWanGongView data={{...open, comp: 'Y'}} isFromScanQrCode {...calls} />);
     expect(await screen.findByText(/has been completed, no further action needed/)).toBeVisible();

@@ -3,7 +3,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
-import {getProgress} from './completionItems';
+import {getProgress, switchedOn} from './completionItems';
 import {getStoredPhotos, toCompletionBody} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
@@ -23,25 +23,29 @@ export type CompletionEnding = {
 };
 
 export const saveAndComplete: CompletionEnding = {
-  send: (order, values, isFromScanQrCode) => {
-    const body = toCompletionBody(order, values);
-    if (isFromScanQrCode) return createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body).promise;
-    const {realDate} = values;
-    return createHTTPTask(ServerEndpoints.anZhuangWanGong, {
-      ...body,
-      eventType: 'COMP',
-      realDate,
-      cost: order.cost,
-    }).promise;
+  send: async (order, values, isFromScanQrCode) => {
+    const {realDate, items} = values;
+    const begun = items.filter(({switchValue}) => !switchValue);
+    if (begun.length) await onlySave.send(order, {...values, items: begun}, isFromScanQrCode);
+    const body = toCompletionBody(order, {...values, items: switchedOn(items)});
+    const {promise} = isFromScanQrCode
+      ? createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body)
+      : createHTTPTask(ServerEndpoints.anZhuangWanGong, {
+          ...body,
+          eventType: 'COMP',
+          realDate,
+          cost: order.cost,
+        });
+    return promise;
   },
   isSaved: (sent, current, before) => {
-    const isCompleted = sent.items.every(({id}) =>
+    const isCompleted = switchedOn(sent.items).every(({id}) =>
       current.items?.some((item) => item.id === id && item.comp === 'Y'),
     );
     // Completed without our photos: then a colleague has done it meanwhile.
     return isCompleted && hasNewPhotos(sent, current, before) === false ? undefined : isCompleted;
   },
-  getChanges: (order, {items}) => getProgress(order, new Set(items.map(({id}) => id)), 'Y'),
+  getChanges: (order, {items}) => getProgress(order, new Set(switchedOn(items).map(({id}) => id)), 'Y'),
   getTexts: () => ({
     loading: text('completing'),
     success: text('completion_success'),

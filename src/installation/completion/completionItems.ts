@@ -1,12 +1,18 @@
+import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {YesNo} from '@/documents/Bill';
 import type {InstallationItem, InstallationOrder} from '../anZhuang/InstallationOrder';
+import type {PhotographedItem} from './CompletionPhotos';
 
 /** An item that is completed, or no longer counts as completed, while it is switched on. */
 export type Switched<Item> = Item & {switchValue: boolean};
 
 export const switchedOn = <Item>(items: Switched<Item>[]) => items.filter(({switchValue}) => switchValue);
+
+/** Also what is only begun, if it was photographed: nobody can take such photos later. */
+export const isToStore = ({switchValue, completionImages}: Switched<PhotographedItem>) =>
+  switchValue || completionImages.some((photo) => !(photo instanceof TLImageDataRemote));
 
 /** How far an order is once the items with these ids are completed ("Y"), or open again. */
 export function getProgress(

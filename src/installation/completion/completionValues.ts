@@ -4,7 +4,6 @@ import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
 import type {CompletionValues} from './AnZhuangWanGongForm';
-import {switchedOn} from './completionItems';
 import type {PhotographedItem} from './CompletionPhotos';
 
 /** A photo of an installed item, as a completion sends it. */
@@ -29,7 +28,7 @@ export const toCompletionValues = (order: InstallationOrder): CompletionValues =
 export const toCompletionBody = (order: InstallationOrder, values: CompletionValues) => ({
   setupIdStr: values.setupIdStr,
   setupNameStr: values.setupNameStr,
-  ...toPhotosBody(order, switchedOn(values.items)),
+  ...toPhotosBody(order, values.items),
 });
 
 /** The photos of the given items, which replace those that the server has of them. */

@@ -2,6 +2,7 @@ import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
 import {TLImageDataRemote} from './TLImageDataRemote';
+import {accessoriesToImageDatas} from './toImageData';
 import type {UploadSuccessResult} from './UploadSuccessResult';
 
 /** What the server is told of a document's files when the document is saved. */
@@ -24,6 +25,20 @@ export function imageDatasToUploadSuccessResults(images: readonly TLImageData[] 
   return images
     .filter((image) => image instanceof TLImageDataRemote)
     .map((image) => imageDataToUploadSuccessResult(image));
+}
+
+/**
+ * The files of a form, with those that colleagues have stored since it was opened: where a save sends all files, the
+ * server keeps no others.
+ */
+export function addLaterFiles(
+  images: readonly TLImageData[],
+  before: readonly AccessoryModel[] | null | undefined,
+  current: readonly AccessoryModel[] | null | undefined,
+) {
+  const own = imageDatasToUploadSuccessResults(images);
+  const known = new Set([...(before ?? []), ...own].map(({filePath}) => filePath));
+  return [...images, ...accessoriesToImageDatas(current?.filter(({filePath}) => !known.has(filePath)))];
 }
 
 /**

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -9,10 +9,13 @@ import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {TLScreen} from '@/ui/TLScreen';
 import type {DeliveryRoutes} from '../routes';
+import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {SongHuoDetail} from '../songHuo/SongHuoDetail';
 import {hasPhotos} from './hasPhotos';
 import {JianHuoCompleteImagesFooter} from './JianHuoCompleteImagesFooter';
 import {JianHuoForm, type Picking} from './JianHuoForm';
+
+type Loaded = {delivery: SongHuoDanModel; form: JianHuoForm};
 
 /**
  * Records that the goods of a delivery have been picked, or changes the photos of it. The delivery is read first: the
@@ -23,18 +26,20 @@ export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
   const [detail] = useState(() => new SongHuoDetail());
-  const [form, setForm] = useState<JianHuoForm>();
+  const [loaded, setLoaded] = useState<Loaded>();
 
+  const send = async ({accessories = []}: Picking) => {
+    const current = await detail.getDocumentDetail(target).catch(() => target);
+    const photos = addLaterFiles(accessories, loaded?.delivery.pickImages, current.pickImages);
+    const body = {id: target.id, accessories: imageDatasToUploadSuccessResults(photos)};
+    await createHTTPTask(ServerEndpoints.deliveryBillPick, body).promise;
+  };
   const pick = (values: Picking) =>
     changeDocument({
       target,
       type: operationType,
       values,
-      send: ({accessories}) =>
-        createHTTPTask(ServerEndpoints.deliveryBillPick, {
-          id: target.id,
-          accessories: imageDatasToUploadSuccessResults(accessories),
-        }),
+      send: (picking) => ({promise: send(picking), canceler: () => {}}),
       changes: {pick: 'Y'},
       isSaved: ({accessories}, current) => current.pick === 'Y' && hasPhotos(current.pickImages, accessories),
       detail,
@@ -45,13 +50,14 @@ export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
 
   return (
     <TLScreen title={t('picking.title')} overlay={overlay}>
-      {form ? (
-        <FormView form={form} Footer={JianHuoCompleteImagesFooter} onSubmitFormValues={pick} />
+      {loaded ? (
+        <FormView form={loaded.form} Footer={JianHuoCompleteImagesFooter} onSubmitFormValues={pick} />
       ) : (
         <DocumentDetailLoaderView
           document={target}
           detail={detail}
-          onSuccess={(delivery) => setForm(new JianHuoForm(delivery))}
+          onSuccess={(delivery) => setLoaded({delivery, form: new JianHuoForm(delivery)})}
+          isKnown={target.pick === 'N'} // without photos
         />
       )}
     </TLScreen>

@@ -95,6 +95,7 @@ export function SongHuoQianShouView({
           document={{documentKey: '', ...billData}}
           detail={detail}
           onSuccess={show}
+          isKnown={billData.signed === 'N'} // without photos
         />
       )}
       {isFromScanQrCode && onPressContineScan && (

@@ -1,6 +1,7 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Linking} from 'react-native';
+import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import type {MapType} from '@/core/maps/MapUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -13,12 +14,15 @@ import {formRoutes} from '@/forms/routes';
 import {changedDocuments} from '../../../tests/changedDocuments';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
+import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {songHuo} from '../../../tests/sampleDocuments';
+import {takenPhoto} from '../../../tests/takenPhoto';
 import {SongHuoList} from '../lists/SongHuoList';
 import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {JianHuoScreen} from './JianHuoScreen';
 import {SongHuoDaoHangOperation} from './SongHuoDaoHangOperation';
+import {SongHuoQianShouScreen} from './SongHuoQianShouScreen';
 import {SongHuoQianShouView} from './SongHuoQianShouView';
 import {SongHuoWuLiuDanHaoScreen} from './SongHuoWuLiuDanHaoScreen';
 
@@ -34,6 +38,7 @@ const {
 
 const company = sampleCompany();
 const changed = changedDocuments();
+phoneUploads();
 
 /** The first delivery of the list that fits, signed for and with its photos unless told otherwise. */
 async function find(params: Params = {signed: 'Y'}) {
@@ -151,6 +156,27 @@ test('the photos of a picking that a colleague has begun stay, and can be compar
     accessories: [{fileName: 'Picked.png'}],
   });
 });
+
+test.each([
+  ['picked', JianHuoScreen, 'Submit', PICK, ['box.jpg', 'Picked.png']], // one that a colleague has stored
+  ['signed for', SongHuoQianShouScreen, 'Sign', SIGN, ['box.jpg']],
+])(
+  'in a cellar a delivery can be photographed, to be %s once there is a connection',
+  async (_, Screen, button, path, photos) => {
+    jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([takenPhoto('box.jpg')]);
+    const delivery = await find();
+    set(delivery, 'N');
+    company().addFault({path: `${DETAIL}/*`, drop: true});
+    show(Screen, {target: {...delivery, pick: 'N', signed: 'N'}, operationType: 'update'});
+    await press('button', 'Album');
+    await screen.findByRole('button', {name: /^Photo 1/});
+    company().clearFaults();
+    await press('button', button);
+    await waitFor(() => expect(announced).toHaveLength(1));
+    const accessories = photos.map((fileName) => ({fileName}));
+    expect(company().requests(path)[0]?.body).toMatchObject({accessories});
+  },
+);
 
 test('a parcel keeps what its delivery says, whatever its number', async () => {
   const target = (await find({deliverAreaId: 6})) as DocumentRecord<SongHuoDanModel>;

@@ -10,6 +10,8 @@ type DocumentDetailLoaderViewProps<Row extends object> = {
   detail: DocumentDetail<Row>;
   /** The caller then shows something else in its place, or fails: then the reason stands there. */
   onSuccess: (document: DocumentRecord<Row>) => void;
+  /** Enough is known of the document to go on without a connection: in a cellar, say. */
+  isKnown?: boolean;
 };
 
 /** Stands where a whole document is needed, until it is there. */
@@ -17,9 +19,10 @@ export function DocumentDetailLoaderView<Row extends object>({
   document,
   detail,
   onSuccess,
+  isKnown,
 }: DocumentDetailLoaderViewProps<Row>) {
   const {colors} = useAppTheme();
-  const {isFetching, error, refetch} = useLoadedDocument(document, detail, onSuccess);
+  const {isFetching, error, refetch} = useLoadedDocument(document, detail, onSuccess, isKnown);
   return (
     <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
       <ScreenLoadingView

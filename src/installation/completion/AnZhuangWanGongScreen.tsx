@@ -29,7 +29,14 @@ export function AnZhuangWanGongScreen({route}: ScreenProps<InstallationRoutes, '
   };
   return (
     <TLScreen title={t('workbench.an_zhuang_wan_gong.title', {operation: operation.name})}>
-      {!order && <DocumentDetailLoaderView document={target} detail={detail} onSuccess={setOrder} />}
+      {!order && (
+        <DocumentDetailLoaderView
+          document={target}
+          detail={detail}
+          onSuccess={setOrder}
+          isKnown={Boolean(target.items?.length)}
+        />
+      )}
       {order && operation.eventType === 'COMP' && <AnZhuangWanGongView data={order} onFail={refuse} />}
       {order && operation.eventType === 'UNCOMP' && <AnZhuangFanWanGongView data={order} />}
     </TLScreen>

@@ -259,12 +259,12 @@ describe('an order that is shown', () => {
     ['N', 'Complete', 'Save and Complete', 'Reverse Completion'],
     ['Y', 'Reverse Completion', 'Reverse Completion', 'Complete'],
   ])(
-    'shows what was accepted, though it can not be read again (%s)',
+    'shows what was accepted, though it can not be read meanwhile (%s)',
     async (comp, operation, button, next) => {
       await open(find(comp), operation);
-      await press('button', operation);
-      await screen.findAllByRole('switch');
       company().addFault({path: DETAIL, drop: true});
+      await press('button', operation);
+      await screen.findAllByRole('switch'); // in a cellar, too
       for (const name of [button, 'OK']) await press('button', name);
       expect(await screen.findByRole('button', {name: next})).toBeVisible();
     },

@@ -1,5 +1,5 @@
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
@@ -68,13 +68,16 @@ export function addLaterPhotos<Item extends PhotographedItem>(
   before: InstallationOrder,
   current: InstallationOrder,
 ) {
-  const own = photographed.flatMap((item) => imageDatasToUploadSuccessResults(item.completionImages));
-  const known = new Set([...getStoredPhotos(before), ...own].map(({filePath}) => filePath));
-  return photographed.map((item) => {
-    const stored = current.items?.find(({id}) => id === item.id)?.completionImages ?? [];
-    const later = accessoriesToImageDatas(stored.filter(({filePath}) => !known.has(filePath)));
-    return {...item, completionImages: [...item.completionImages, ...later]};
-  });
+  const photosOf = ({items}: InstallationOrder, itemId: number) =>
+    items?.find(({id}) => id === itemId)?.completionImages;
+  return photographed.map((item) => ({
+    ...item,
+    completionImages: addLaterFiles(
+      item.completionImages,
+      photosOf(before, item.id),
+      photosOf(current, item.id),
+    ),
+  }));
 }
 
 /** The items of an order with their photos as forms hold them. */

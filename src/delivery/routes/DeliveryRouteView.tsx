@@ -48,7 +48,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const open = useOpenScreen();
   const overlay = useLoadingModal();
   const route = useDeliveryRouteTaskData(initialParams);
-  const {sections, refresh} = route;
+  const {sections, refresh, refetch} = route;
   const {actions, mapChooser} = useStopActions(overlay);
   const {draft, changeDraft} = useDraft(sections);
   const running = sections.find((section) => section instanceof RouteSection)?.route;
@@ -61,7 +61,8 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
     runWithOverlay(overlay, {
       ...words,
       run: () => writeOnce(() => request().promise).then(refresh),
-      fail: (error) => overlay.showFail(fail, error, error instanceof SimpleHTTPError ? undefined : refresh),
+      fail: (error) =>
+        overlay.showFail(fail, error, error instanceof SimpleHTTPError ? undefined : () => void refetch()),
     });
 
   const generate = () => {

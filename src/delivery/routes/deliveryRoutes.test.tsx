@@ -145,12 +145,15 @@ describe('on the screen', () => {
     expect(await screen.findByText('Signed')).toBeVisible();
   });
 
-  test('without a signal a route that is pulled down keeps its stops', async () => {
+  test('without a signal a route keeps its stops, whether it is pulled down or to be cancelled', async () => {
     await show();
     await press('button', 'Generate Delivery Route');
     await screen.findByText('Current Delivery Route', {exact: false});
     company().addFault({path: ServerEndpoints.deliveryRouteTask, drop: true});
     await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(await screen.findByRole('alert', {name: /^No connection/})).toBeVisible();
+    company().addFault({path: ServerEndpoints.deliveryRouteCancel, drop: true});
+    for (const name of ['Cancel', 'OK', 'OK']) await press('button', name);
     expect(await screen.findByRole('alert', {name: /^No connection/})).toBeVisible();
     expect(screen.getByText('Current Delivery Route', {exact: false})).toBeVisible();
   });

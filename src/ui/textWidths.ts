@@ -36,6 +36,9 @@ const latinWidth = (letter: string) =>
           ? 0.3
           : 0.56;
 
+/** So much wider are bold letters, at most. */
+export const BOLD = 1.1;
+
 /** How wide a text must be at least, in letters of size 1: its words stay whole, and Chinese is no column of signs. */
 export const getLeastWidth = (text: string) =>
   Math.max(Math.min(getTextWidth(text), FEW_SIGNS), ...(text.match(PIECES) ?? []).map(getTextWidth));

@@ -1,7 +1,7 @@
 import {useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
-import {useNeededWidth, useReadableFontSize} from '@/ui/textWidths';
+import {BOLD, useNeededWidth, useReadableFontSize} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {getOperationColorScheme} from './getOperationColorScheme';
 import {TLDocumentOperationButton} from './TLDocumentOperationButton';
@@ -52,7 +52,6 @@ const MOST_COLUMNS = 5;
 /** Where the letters aren't enlarged. A title that needs more is written smaller. */
 const ENOUGH_WIDTH = 60;
 const PADDING = 2;
-const BOLD = 1.05; // wider than other letters
 
 /** In a toolbar all buttons are equally wide. Where not all fit beside each other, they take several rows. */
 export function ToolbarOperationButtons<Row extends object>({

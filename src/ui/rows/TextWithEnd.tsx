@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {DEFAULT_MARGIN, wrappingRow} from '@/core/util/layout';
-import {getLeastWidth} from '../textWidths';
+import {BOLD, getLeastWidth} from '../textWidths';
 
 type TextWithEndProps = {
   text?: string;
@@ -23,6 +23,3 @@ export function TextWithEnd({text = '', fontSize, children, end}: TextWithEndPro
     </View>
   );
 }
-
-/** So much wider are bold letters. */
-const BOLD = 1.08;

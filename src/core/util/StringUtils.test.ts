@@ -31,7 +31,8 @@ test.each([
 test.each([
   ['counts up to the limit', 10_000_000, '¥10000000', '¥10000000'],
   ['writes larger ones in units', 12_345_678.9, '1235万', '12.3M'],
-  ['writes the largest in larger units', 1_234_567_890, '12亿', '1.2B'],
+  ['writes the largest in larger units', 1_234_567_890, '12.35亿', '1.2B'],
+  ['tells 149 million from 100', 149_000_000, '1.49亿', '149M'],
   ['gives nothing for a text', '12', undefined, undefined],
 ])('shortAmount %s', (_, amount, chinese, english) => {
   expect(StringUtils.shortAmount(amount)).toBe(chinese);

@@ -21,25 +21,19 @@ const mimeTypes: Record<string, string> = {
 /** Above this the digits of an amount can't be counted at a glance. */
 const LARGE_FROM = 10_000_000;
 
-/** What large amounts are counted in. English has no word for ten thousand, and its units are too large for whole ones. */
+/** What large amounts are counted in, and with how many decimals at least: whole large units would be off by up to half. */
 const getUnits = () =>
   Localization.language.startsWith('zh')
-    ? ({
-        sizes: [
-          [100_000_000, 'business:units.billion'], // the key says billion, the unit is 亿
-          [10_000, 'business:units.ten_thousand'],
-          [1000, 'business:units.thousand'],
-        ],
-        leastDigits: 0,
-      } as const)
-    : ({
-        sizes: [
-          [1_000_000_000, 'business:units.billion'],
-          [1_000_000, 'business:units.million'],
-          [1000, 'business:units.thousand'],
-        ],
-        leastDigits: 1,
-      } as const);
+    ? ([
+        [100_000_000, 'business:units.billion', 2], // the key says billion, the unit is 亿
+        [10_000, 'business:units.ten_thousand', 0],
+        [1000, 'business:units.thousand', 0],
+      ] as const)
+    : ([
+        [1_000_000_000, 'business:units.billion', 1],
+        [1_000_000, 'business:units.million', 1],
+        [1000, 'business:units.thousand', 1],
+      ] as const);
 
 export class StringUtils {
   /** A text or number as a number: what is empty or begins with no number counts as 0. */
@@ -104,10 +98,9 @@ export class StringUtils {
   static readableAmount(amount: unknown, fractionDigits = 0) {
     if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined;
     const size = Math.abs(amount);
-    const {sizes, leastDigits} = getUnits();
-    const unit = sizes.find(([least]) => size >= least);
+    const unit = getUnits().find(([least]) => size >= least);
     const text = unit
-      ? NumberUtils.toString(size / unit[0], Math.max(fractionDigits, leastDigits)) + t(unit[1])
+      ? NumberUtils.toString(size / unit[0], Math.max(fractionDigits, unit[2])) + t(unit[1])
       : NumberUtils.toString(size, 0) + t('business:units.yuan');
     return amount < 0 ? `-${text}` : text;
   }

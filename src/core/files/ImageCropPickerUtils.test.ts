@@ -10,10 +10,14 @@ jest.mock('expo-image-manipulator', () => ({
 jest.mock('expo-image', () => ({
   Image: {loadAsync: (...request: unknown[]) => mockLoad(...request)},
 }));
-jest.mock('./deviceFiles', () => ({getFileSize: async () => 1}));
+jest.mock('./deviceFiles', () => ({
+  getFileSize: async () => 1,
+  deleteFile: async (path: string) => mockDelete(path),
+}));
 const launch = jest.mocked(launchImageLibraryAsync);
 const mockManipulate = jest.fn();
 const mockLoad = jest.fn();
+const mockDelete = jest.fn();
 
 const size = {width: 40, height: 30};
 
@@ -60,6 +64,8 @@ test('a photo that can not be read is told of, and the others stay; a huge one i
     images: [{uri: 'file:///small.jpg'}, {uri: 'file:///shrunk.jpg', width: 1280, height: 960}],
   });
   expect(mockLoad.mock.calls).toEqual([['file:///huge.jpg', {maxWidth: 1280, maxHeight: 960}]]);
+  // The large copies don't stay on the phone.
+  expect(mockDelete.mock.calls).toEqual([['file:///good.jpg'], ['file:///huge.jpg']]);
 });
 
 test('who turns back has picked nothing, and an iPhone waits until its album has gone', async () => {

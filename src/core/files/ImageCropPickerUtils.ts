@@ -4,7 +4,7 @@ import {launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset} from 
 import {Platform} from 'react-native';
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
-import {getFileSize} from './deviceFiles';
+import {deleteFile, getFileSize} from './deviceFiles';
 import {fitPicture, MOST_PIXELS} from './fitPicture';
 import {TLImageDataLocal} from './TLImageDataLocal';
 
@@ -123,5 +123,6 @@ async function fit(picture: ImagePickerAsset, {cropping, width, height, quality,
   context.release();
   image.release();
   const fileSize = await getFileSize(uri);
+  await deleteFile(picture.uri).catch(() => {}); // the chooser's own copy, in full size: they would fill the phone
   return {...picture, width: part.width, height: part.height, uri, mimeType: `image/${format}`, fileSize};
 }

@@ -164,7 +164,8 @@ test('a payment code stays until the server knows of the money', async () => {
   await press('button', 'Confirm Payment');
   expect(await screen.findByText('Payment Incomplete')).toBeVisible();
   await press('button', 'OK');
-  const {id: businessBillId, debtCost: thisCost, cost: totalCost} = target;
+  const {id: businessBillId, cost: totalCost} = target;
+  const thisCost = Number(target.debtCost) + 1; // the customer has rounded it up
   const items = [{businessBillId, thisCost, totalCost, favCost: 0, collCost: 0}];
   await createHTTPTask(ServerEndpoints.saveOrUpdateShouKuan, {items}).promise;
   await press('button', 'Confirm Payment');

@@ -43,7 +43,8 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
         const document = await targetDetail.getDocumentDetail(target);
         const {debtCost} = document as {debtCost?: number};
         // Where the server tells no debt, nobody knows whether the money has come.
-        if (debtCost !== 0) {
+        if (typeof debtCost !== 'number' || debtCost > 0) {
+          announceDocument('update', document); // a colleague may have collected a part
           const amount = StringUtils.amountToString(debtCost) ?? '';
           throw new UnpaidError(t('payment_qr_code.payment_debt', {amount}));
         }

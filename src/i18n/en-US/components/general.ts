@@ -22,7 +22,7 @@ export const generalComponentTextsEnUS = {
 
   'lost_answer.notDone': '{{reason}}\nThe server shows no change so far. You can try again.',
   'lost_answer.unseen':
-    '{{reason}}\nThe server may have done it all the same. Try again once there is a connection: nothing is done twice.',
+    '{{reason}}\nThe server may have done it all the same. Try again here once there is a connection: nothing is done twice.',
   'lost_answer.unknown':
     '{{reason}}\nThe server may have done it all the same. Please look at the latest state before you try again.',
   'lost_answer.unknownInList':

@@ -130,11 +130,11 @@ test.each([
   expect(new EditStockIn().isSaved(mine, {...before, ...current}, before)).toBe(expected);
 });
 
-class EditOperation extends DocumentOperation {
+class EditOperation extends DocumentOperation<{examined?: string}> {
   name = 'Edit';
   type = 'update' as const;
-  isValid() {
-    return true;
+  isValid({examined}: {examined?: string}) {
+    return examined !== 'Y';
   }
   getDocumentOperationView() {
     return () => null;
@@ -176,4 +176,14 @@ test.each([
     new NotificationDocumentOperationSuccess('update', updated, isLost),
     new NotificationDocumentOperationFinish('update', [updated], []),
   ]);
+});
+
+test('a document that a colleague has examined since is not opened for an edit', async () => {
+  await logIn(company());
+  const {id} = await createHTTPTask<{id: number}>(SAVE, {remark: 'Counted', items: []}).promise;
+  await createHTTPTask('/v1/api/in/bill/to/examine', {billId: id, eventType: 'EXAM'}, 'get').promise;
+  renderScreen(<List id={id} />, documentRoutes);
+  await press('button', 'Open');
+  expect(await screen.findByText(/already been examined/)).toBeVisible();
+  expect(screen.queryByLabelText('Remark')).toBeNull();
 });

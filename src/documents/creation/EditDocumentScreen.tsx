@@ -7,6 +7,7 @@ import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefaul
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLScreen} from '@/ui/TLScreen';
+import {refuseExamined} from '../details/refuseChanged';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import {useChangeDocument} from '../operations/useChangeDocument';
@@ -34,7 +35,12 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
     refetch,
   } = useQuery({
     queryKey: ['EditDocumentScreenFormData', target.documentKey],
-    queryFn: () => detail.getDocumentDetail(target),
+    queryFn: async () => {
+      const current = await detail.getDocumentDetail(target);
+      // A colleague may have examined it since: nobody should type what the server will refuse.
+      if (operation?.isValid({...target, ...current}) === false) refuseExamined(current, operation.type);
+      return current;
+    },
     staleTime: Infinity, // a reload would wipe what has been typed
   });
   const form = useMemo(

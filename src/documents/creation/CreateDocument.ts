@@ -14,6 +14,8 @@ export type NewDocumentOperation = {name: string; doOperation: (billId: number) 
 
 export type NewestRow = Record<string, unknown> & {id: number};
 
+type NewestRows = {rows?: NewestRow[] | null} | null;
+
 /** Some bodies also say when they were sent. */
 const describe = (values?: object) => JSON.stringify({...values, timestamp: undefined});
 
@@ -33,14 +35,13 @@ export abstract class CreateDocument<Values extends object = object> {
   readonly title?: string;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
-  private readonly write = new OneWrite(() => this.documentName);
-  /** What was sent last, and the new document's id; 0 where nobody tells it. */
+  private write = new OneWrite(() => this.documentName);
+  /** What is on its way to the server. After a lost answer nobody knows whether it has come there. */
   private sent?: object;
+  /** 0 where nobody tells it. */
   private createdId = 0;
-  /** The user's newest document when the form opened. Only a later one can be what was sent from the form. */
-  private newestId?: Promise<number | undefined>;
-  /** The list that tells it didn't come: the line was down, or the user may not see it. */
-  private lacksNewest = false;
+  /** The user's newest document before anything was sent: only a later one can be the lost one. */
+  private newestId?: number;
 
   /** `initialFormValues` go over all defaults. The steps before the form fill them, too. */
   constructor(public initialFormValues: Partial<Values> = {}) {}
@@ -52,7 +53,7 @@ export abstract class CreateDocument<Values extends object = object> {
 
   async openForm() {
     await this.tellOfLost();
-    this.newestId = this.findNewestId();
+    void this.learnNewest();
     return this.getDocumentForm(await this.getInitialFormValues());
   }
 
@@ -110,7 +111,8 @@ export abstract class CreateDocument<Values extends object = object> {
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
   async createDocument(values: object): Promise<{id: number; lacksChanges: boolean}> {
-    if (!this.sent && this.lacksNewest) await (this.newestId = this.findNewestId(PATIENCE));
+    // The line may have been down when the form opened, or be so slow that the list would tell the new document, too.
+    if (this.newestId === undefined) await this.learnNewest(PATIENCE);
     await this.write.send(
       async () => {
         this.sent = values;
@@ -118,43 +120,38 @@ export abstract class CreateDocument<Values extends object = object> {
       },
       () => this.findLost(),
     );
-    return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
+    const lacksChanges = describe(values) !== describe(this.sent);
+    this.startAnother();
+    return {id: this.createdId, lacksChanges};
   }
 
-  private findNewestId(timeout?: number) {
-    this.lacksNewest = false;
-    return this.getNewest(timeout).then(
-      (rows) => Math.max(0, ...rows.map(({id}) => id)),
-      () => {
-        this.lacksNewest = true;
-        return undefined;
-      },
-    );
+  /** What is made from now on has nothing to do with what was sent before. */
+  private startAnother() {
+    this.sent = undefined;
+    this.newestId = undefined;
+    this.write = new OneWrite(() => this.documentName);
+  }
+
+  private async learnNewest(timeout?: number) {
+    const rows = await this.getNewest(timeout).catch(() => undefined); // the user may not see the list, say
+    if (rows && !this.sent) this.newestId = Math.max(0, ...rows.map(({id}) => id));
   }
 
   /** Who gives another answer after a lost one begins another document, and must know that the first one is there. */
   private async tellOfLost() {
     if (!this.sent || (await this.findLost()) !== 'done') return;
-    this.sent = undefined;
+    this.startAnother();
     throw new Error(t('components:create_document_view.was_saved', {list: this.documentName}));
   }
 
   private async getNewest(timeout?: number) {
     const {endPoint, params, method} = this.getNewestRequest();
-    const options = {timeout};
-    const task = createHTTPTask<{rows?: NewestRow[] | null} | null>(
-      endPoint,
-      params,
-      method,
-      undefined,
-      options,
-    );
+    const task = createHTTPTask<NewestRows>(endPoint, params, method, undefined, {timeout});
     return (await task.promise)?.rows ?? [];
   }
 
   private async findLost(): Promise<Outcome> {
-    const {sent = {}} = this;
-    const newestId = await this.newestId;
+    const {sent = {}, newestId} = this;
     if (newestId === undefined) return 'unknown';
     const rows = await this.getNewest();
     const found = rows.find((row) => row.id > newestId && this.isRowOf(sent, row));

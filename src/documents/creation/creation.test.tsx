@@ -160,14 +160,20 @@ test('a document whose answer was lost is not saved a second time with what was 
   expect(saved()).toHaveLength(1);
 });
 
-test('a document whose answer was lost is found also where the line was down when the form opened', async () => {
-  company().addFault({path: LIST, drop: true, times: 1});
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
-  await open();
-  await press('button', 'Save');
-  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
-  expect(saved()).toHaveLength(1);
-});
+test.each([
+  ['down', {drop: true}],
+  ['so slow that the list would tell the new document, too,', {delayMs: 1000}],
+])(
+  'a document whose answer was lost is found also where the line was %s when the form opened',
+  async (_, fault) => {
+    company().addFault({path: LIST, ...fault, times: 1});
+    company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+    await open();
+    await press('button', 'Save');
+    expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+    expect(saved()).toHaveLength(1);
+  },
+);
 
 test('a server that is still at work when the connection breaks has time to finish', async () => {
   await logIn(company());

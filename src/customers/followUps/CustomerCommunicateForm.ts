@@ -50,7 +50,7 @@ export class CustomerCommunicateForm extends Form<CustomerCommunicateFormValues,
       new FormFieldPartner('CLIENT', text('relation_types.client')),
       new FormFieldPartner('PROVIDER', text('relation_types.provider')),
       new FormFieldPartner('COOPERATOR', text('relation_types.cooperator')),
-      new FormFieldImagePicker({title: text('attachment'), fieldName: 'images'}),
+      new FormFieldImagePicker({title: text('attachment'), fieldName: 'images', multiple: false}),
       ...hidden('communicateType', 'eventType'),
     ];
   }

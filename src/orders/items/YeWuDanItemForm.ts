@@ -53,7 +53,7 @@ export class YeWuDanItemForm extends Form<OrderItemValues, OrderItemValues> {
         allowMultiSelect: true,
       }),
       choice(text('work_center'), 'wcId', new WorkCenterPicker()),
-      new FormFieldImagePicker({title: text('effect_image'), fieldName: 'images'}),
+      new FormFieldImagePicker({title: text('effect_image'), fieldName: 'images', multiple: false}),
     ].flat();
   }
 

@@ -123,6 +123,11 @@ test('another form starts over, and its text boxes show its values', () => {
   expect(screen.queryByText('Tax cannot be empty!')).toBeNull();
 });
 
+test('a text of several lines keeps them: browsers join them in a box with one', () => {
+  render(<FormView form={new OrderForm({name: 'Signs Ltd\nShanghai'})} />);
+  expect(box('Name')).toHaveProp('multiline', true);
+});
+
 test('a change draws no other row again', () => {
   const drawn: string[] = [];
   function Row({formField, onChangeValue}: FormViewItemProps<Field>) {

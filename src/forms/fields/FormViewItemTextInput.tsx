@@ -20,7 +20,8 @@ export function FormViewItemTextInput(row: FormViewItemProps<FormFieldTextInput>
   const {t} = useTranslation('components');
   const placeholder =
     options.placeholder ?? t(editable ? 'form_view.please_input' : 'form_view.not_editable');
-  const isBesideTitle = useFitsBesideTitle(placeholder);
+  // A box with one line would join those of a text that has several, as remarks written elsewhere do.
+  const isBesideTitle = useFitsBesideTitle(placeholder) && !toText(row.value).includes('\n');
   const box = useAutoFocus(autoFocus);
   const {text, boxProps, setText} = useLazyText({
     ...row,

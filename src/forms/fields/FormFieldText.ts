@@ -22,11 +22,12 @@ export abstract class FormFieldText<
     super(props.fieldName);
   }
 
-  override validate(value: string | undefined, _context?: FormContext) {
+  override validate(value: string | undefined, context?: FormContext) {
     const {title = '', required, maxLength = 200} = this.props;
     const text = this.textToSend(value);
     if (required && !text) return t('business:form_validation.field_required', {field: title});
-    if (maxLength > 0 && text.length > maxLength) {
+    const isStored = value === context?.initialValues[this.fieldName]; // computers may write more: nobody has to cut it
+    if (maxLength > 0 && text.length > maxLength && !isStored) {
       return t('business:form_validation.max_length_exceeded', {maxLength});
     }
     return undefined;

@@ -23,6 +23,14 @@ describe('a text field', () => {
     expect(field.validate(value)).toBe(error);
     expect(field.transformFormValueToSubmitValue({name: value})).toEqual({name: sent});
   });
+
+  test('holds up no save with a longer text that was stored before', () => {
+    const name = 'a'.repeat(201);
+    const context = {initialValues: {name}, formValues: {}};
+    const field = new FormFieldTextInput({fieldName: 'name'});
+    expect(field.validate(name, context)).toBeUndefined();
+    expect(field.validate(`${name}b`, context)).toBe('Cannot exceed 200 characters!');
+  });
 });
 
 describe('a number field', () => {

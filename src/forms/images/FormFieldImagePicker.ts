@@ -1,7 +1,7 @@
 import type {AccessoryType} from '@/core/files/AccessoryTypeUtils';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {t} from '@/i18n/translate';
-import {FormField} from '../FormField';
+import {FormField, type FormContext} from '../FormField';
 import {FormViewItemImagePicker} from './FormViewItemImagePicker';
 
 export type FormFieldImagePickerProps = {
@@ -30,10 +30,11 @@ export class FormFieldImagePicker extends FormField<TLImageData[]> {
     this.props = {...props, maxImageCount: props.maxImageCount ?? 18};
   }
 
-  override validate(images: TLImageData[] = []) {
+  override validate(images: TLImageData[] = [], context?: FormContext) {
     const {required, title = '', maxImageCount} = this.props;
     if (required && images.length === 0) return t('business:form_validation.field_required', {field: title});
-    if (maxImageCount > 0 && images.length > maxImageCount) {
+    const areStored = images === context?.initialValues[this.fieldName];
+    if (maxImageCount > 0 && images.length > maxImageCount && !areStored) {
       return t('business:form_validation.max_photos_exceeded', {maxCount: maxImageCount});
     }
     return undefined;

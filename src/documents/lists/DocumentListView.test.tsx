@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
-import {Button, FlatList, Text} from 'react-native';
+import {AppState, Button, FlatList, Text} from 'react-native';
+import {DateUtils} from '@/core/dates/DateUtils';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
@@ -9,6 +10,7 @@ import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {createDocumentCard} from '../cards/createCard';
 import type {DocumentRecord} from '../DocumentRecord';
+import {ListDays} from '../filters/ListDays';
 import {DocumentOperation} from '../operations/DocumentOperation';
 import {DocumentOperationSendRequest} from '../operations/DocumentOperationSendRequest';
 import {MultipleSelectionOperation} from '../operations/MultipleSelectionOperation';
@@ -69,6 +71,24 @@ test('asks once for the rows and once for the sums; a search without another tex
   expect(rows()).toHaveLength(1);
   await userEvent.type(screen.getByLabelText('Number'), '');
   expect(asked()).toBe(2);
+});
+
+class DatedList extends OrderList {
+  override days = new ListDays({title: 'Date'});
+}
+
+test('a list that was open overnight asks for the new day in the morning', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await open({documentList: new DatedList('DATED')});
+  const tomorrow = DateUtils.dateFlagToTimeInterval('tomorrow').endDate!;
+  jest.spyOn(DateUtils, 'getNowDate').mockReturnValue(tomorrow);
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(company().requests(PAGE).at(-1)?.body).toMatchObject(
+    DateUtils.dateFlagToTimeInterval('last_30_days', tomorrow),
+  );
+  screen.unmount();
+  jest.restoreAllMocks();
 });
 
 test('a change of one document draws one card; a page on its way does not bring the old one back', async () => {

@@ -11,6 +11,8 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {DocumentRecord} from '../DocumentRecord';
+import {renewDays, useNewDay} from '../filters/renewDays';
+import {DEFAULT_DATE_FLAG_WORKBENCH} from '../filters/TimeIntervalQuickFilter';
 import {useRunningOperation} from '../operations/useRunningOperation';
 import {FilterScreenData} from '../toolbars/FilterScreenData';
 import {TLDocumentListBottomToolbar} from '../toolbars/TLDocumentListBottomToolbar';
@@ -67,6 +69,12 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     setSettings(getViewProps(documentList, params));
     setIsDefaultFilter(true);
   }
+  useNewDay((before) => {
+    const renew = (held: Params) => renewDays(held, before, DEFAULT_DATE_FLAG_WORKBENCH);
+    setSettings(getViewProps(documentList, renew(initialParams))); // the drop-downs, too, name their days as of then
+    props.onChangeParams(renew(params));
+  });
+
   // New parameters bring their own search text, and close the open menu.
   const beginning: Begun<Row> = {params, searchText: textOf(params[searchField])};
   const [begun, setBegun] = useState(beginning);

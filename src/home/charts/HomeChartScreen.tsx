@@ -22,7 +22,7 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {HomeRoutes} from '../routes';
-import {renewDays, useToday} from './renewDays';
+import {renewDays, useToday} from '@/documents/filters/renewDays';
 
 /** One chart of the home screen on a page of its own. */
 export function HomeChartScreen({navigation, route}: ScreenProps<HomeRoutes, 'HomeChart'>) {

@@ -120,7 +120,7 @@ test('in the morning charts show the new day; days that were picked one by one s
   clock.mockReturnValue('2026-03-31');
   act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS']);
-  expect(lastParams.XJSZ).toEqual(DateUtils.dateFlagToTimeInterval('this_month'));
+  expect(lastParams.XJSZ).toEqual(DateUtils.dateFlagToTimeInterval('this_month', '2026-03-31'));
   expect(lastParams.XSQS).toEqual({startDate: '2026-03-04', endDate: '2026-03-05'});
   jest.restoreAllMocks();
 });

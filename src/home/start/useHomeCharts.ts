@@ -6,7 +6,7 @@ import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
 import {useTallySet} from '@/core/state/TLTallySetService';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {useHomeChartModules} from '@/modules/TLHomeChartModuleService';
-import {renewDays, useToday} from '../charts/renewDays';
+import {renewDays, useToday} from '@/documents/filters/renewDays';
 
 /** What one chart of the home screen is shown with. A change makes a new record of that chart alone. */
 export type ChartRow = {

@@ -19,7 +19,10 @@ class TallySetService extends StatefulService<{allTallySet: TallySet[]; activeTa
     return this.state.activeTallySet;
   }
 
-  /** A tally set that the stored settings don't know was granted since, and is active. */
+  /**
+   * A tally set that the stored settings don't know was granted since, and is active. Nobody chooses none: who has lost
+   * all that they had chosen gets the others.
+   */
   load(userKey: string, allTallySet: TallySet[]) {
     return this.become(async () => {
       const settings = (await stored.tallySetSettings.get(userKey)) ?? [];
@@ -27,7 +30,8 @@ class TallySetService extends StatefulService<{allTallySet: TallySet[]; activeTa
         const listed = settings.filter(({tallyId}) => tallyId === id);
         return !listed.length || listed.some((setting) => setting.isActive);
       };
-      return {allTallySet, activeTallySet: allTallySet.filter(isActive)};
+      const active = allTallySet.filter(isActive);
+      return {allTallySet, activeTallySet: active.length ? active : allTallySet};
     });
   }
 

@@ -76,12 +76,14 @@ test('roles stand in their order; the stored one is active while the user has it
   expect(TLRoleService.activeRole?.code).toBe('CW');
 });
 
-test('tally sets granted since the last choice are active', async () => {
+test('tally sets granted since the last choice are active; who has lost the chosen ones gets the others', async () => {
   const [main, branch, later] = [1, 2, 3].map((id) => ({id, name: `${id}`}));
   await TLTallySetService.load('user', [main!, branch!]);
   await TLTallySetService.setActiveTallySet('user', [main!]);
   await TLTallySetService.load('user', [main!, branch!, later!]);
   expect(TLTallySetService.activeTallySet).toEqual([main, later]);
+  await TLTallySetService.load('user', [branch!]);
+  expect(TLTallySetService.activeTallySet).toEqual([branch]);
 });
 
 test('an unreadable stored choice counts as none, and is gone the next time', async () => {

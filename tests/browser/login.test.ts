@@ -139,6 +139,16 @@ test('a remembered login survives a restart; logging out leads back to the fille
   await expect(account(page)).toBeVisible();
 });
 
+test('each tab of a browser has a login of its own', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'partner');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await logIn(other, company.webPort, 'boss');
+  await page.reload();
+  await expect(page.getByRole('button', {name: '林雪梅(Boss)'})).toBeVisible();
+});
+
 test('an app that starts with an expired token renews it', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort);

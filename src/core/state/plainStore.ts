@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {Platform} from 'react-native';
 import type {KeyValueStore} from './KeyValueStore';
 
 export const plainStore: KeyValueStore = {
@@ -6,3 +7,12 @@ export const plainStore: KeyValueStore = {
   set: (key, text) => AsyncStorage.setItem(key, text),
   remove: (key) => AsyncStorage.removeItem(key),
 };
+
+const tabStore: KeyValueStore = {
+  get: async (key) => sessionStorage.getItem(key),
+  set: async (key, text) => sessionStorage.setItem(key, text),
+  remove: async (key) => sessionStorage.removeItem(key),
+};
+
+/** For what belongs to the login. Each tab of a browser has its own, as it has a token of its own. */
+export const loginStore = Platform.OS === 'web' ? tabStore : plainStore;

@@ -5,7 +5,7 @@ import type {StafferRecord} from './referenceLists';
 import type {Department} from './TLMyDepartmentService';
 import type {SystemConfig} from './SystemConfigService';
 import type {TallySetSetting} from './TLTallySetService';
-import {plainStore} from './plainStore';
+import {loginStore, plainStore} from './plainStore';
 import {secureStore} from './secureStore';
 import {StorageKeys} from './StorageKeys';
 import {asFlag, asList, asOneOf, asRecord, asText, StoredValue, type Codec} from './StoredValue';
@@ -36,7 +36,7 @@ export const stored = {
   canRememberAccount: plain(asFlag, StorageKeys.canRememberAccount),
   isCheckPrivacyAgreement: plain(asFlag, StorageKeys.isCheckPrivacyAgreement),
   showPrivacyAgreementModal: plain(asFlag, StorageKeys.showPrivacyAgreementModal),
-  loginResponseData: plain(asRecord<LoginData>(), StorageKeys.loginResponseData),
+  loginResponseData: new StoredValue(loginStore, asRecord<LoginData>(), () => StorageKeys.loginResponseData),
   languageCode: plain(asText, StorageKeys.languageCode),
   homeSearchHistory: plain(asList<string>(), StorageKeys.homeSearchHistory),
   newVersionTips: new StoredValue(

@@ -5,6 +5,7 @@ import type {ScreenProps} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {TLScreen} from '@/ui/TLScreen';
@@ -28,18 +29,17 @@ export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
   const [detail] = useState(() => new SongHuoDetail());
   const [loaded, setLoaded] = useState<Loaded>();
 
-  const send = async ({accessories = []}: Picking) => {
-    const current = await detail.getDocumentDetail(target).catch(() => target);
-    const photos = addLaterFiles(accessories, loaded?.delivery.pickImages, current.pickImages);
-    const body = {id: target.id, accessories: imageDatasToUploadSuccessResults(photos)};
-    await createHTTPTask(ServerEndpoints.deliveryBillPick, body).promise;
-  };
   const pick = (values: Picking) =>
     changeDocument({
       target,
       type: operationType,
       values,
-      send: (picking) => ({promise: send(picking), canceler: () => {}}),
+      send: ({accessories = []}) =>
+        sendUpToDate(detail, target, ({pickImages}) => {
+          const photos = addLaterFiles(accessories, loaded?.delivery.pickImages, pickImages);
+          const body = {id: target.id, accessories: imageDatasToUploadSuccessResults(photos)};
+          return createHTTPTask(ServerEndpoints.deliveryBillPick, body).promise;
+        }),
       changes: {pick: 'Y'},
       isSaved: ({accessories}, current) => current.pick === 'Y' && hasPhotos(current.pickImages, accessories),
       detail,

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
@@ -8,6 +8,7 @@ import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
@@ -65,12 +66,18 @@ export function SongHuoQianShouView({
       type: operationType,
       values,
       send: (signature) => {
-        const {mark = '', accessories} = signature;
-        const {promise} = createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
-          id: delivery.id,
-          mark,
-          accessories: imageDatasToUploadSuccessResults(accessories),
-        });
+        const {mark = '', accessories = []} = signature;
+        const store = ({signImages}: SongHuoDanModel) => {
+          const photos = addLaterFiles(accessories, delivery.signImages, signImages);
+          return createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
+            id: delivery.id,
+            mark,
+            accessories: imageDatasToUploadSuccessResults(photos),
+          }).promise;
+        };
+        // Nobody can have stored photos before the first signature.
+        const {promise} =
+          delivery.signed === 'Y' ? sendUpToDate(detail, delivery, store) : {promise: store(delivery)};
         return {promise: promise.catch((error) => lookAfter(error, signature))};
       },
       changes: {signed: 'Y', signMark: values.mark},

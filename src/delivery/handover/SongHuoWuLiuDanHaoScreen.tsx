@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
@@ -9,6 +9,7 @@ import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {TextInputQrCodeHandler} from '@/forms/scan/TextInputQrCodeHandler';
@@ -50,15 +51,18 @@ export function SongHuoWuLiuDanHaoScreen({route}: ScreenProps<DeliveryRoutes, 'S
       target: delivery,
       type: 'update',
       values,
-      send: ({accessories}) =>
-        createHTTPTask(ServerEndpoints.songHuoDanCheck, {
-          id: delivery.id,
-          ...textsOf(delivery, 'deliverDate', 'phone', 'linkman', 'address', 'remark'),
-          areaId: numbersOf(delivery, 'deliverAreaId').deliverAreaId, // the delivery area goes by this name here
-          deliComp,
-          deliCode,
-          accessories: imageDatasToUploadSuccessResults(accessories),
-          eventType: 'DELIVER_UPDATE_LOGI',
+      send: ({accessories = []}) =>
+        sendUpToDate(detail, delivery, (current) => {
+          const photos = addLaterFiles(accessories, delivery.logiImages, current.logiImages);
+          return createHTTPTask(ServerEndpoints.songHuoDanCheck, {
+            id: delivery.id,
+            ...textsOf(current, 'deliverDate', 'phone', 'linkman', 'address', 'remark'),
+            areaId: numbersOf(current, 'deliverAreaId').deliverAreaId, // the delivery area goes by this name here
+            deliComp,
+            deliCode,
+            accessories: imageDatasToUploadSuccessResults(photos),
+            eventType: 'DELIVER_UPDATE_LOGI',
+          }).promise;
         }),
       changes: {deliComp, deliCode},
       isSaved: ({accessories}, current) =>

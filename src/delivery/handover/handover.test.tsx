@@ -47,6 +47,9 @@ async function find(params: Params = {signed: 'Y'}) {
   return data[0]!;
 }
 
+/** A photo of a colleague's. */
+const theirs = {fileName: 'theirs.jpg', filePath: '/theirs.jpg'};
+
 const announced: DocumentRecord[] = [];
 const listen = (notification: Notification) => {
   if (notification instanceof NotificationDocumentOperationSuccess) {
@@ -95,7 +98,6 @@ test('a colleague who signs first keeps their photos, and so does the user for a
     formRoutes,
   );
   await screen.findByRole('button', {name: 'Sign'});
-  const theirs = {fileName: 'theirs.jpg', filePath: '/theirs.jpg'};
   await createHTTPTask(SIGN, {id: delivery.id, mark: 'Left at the gate', accessories: [theirs]}).promise;
   await press('button', 'Sign');
   expect(await screen.findByText('The delivery has already been signed for')).toBeVisible();
@@ -129,6 +131,7 @@ test('a remark that got lost is not called saved, though the delivery is signed 
 
 test('after a signature the scanner goes on at once: nobody waits to see the delivery', async () => {
   const delivery = await find();
+  set(delivery, 'N');
   const goOn = jest.fn();
   renderScreen(<SongHuoQianShouView billData={delivery} isFromScanQrCode onPressContineScan={goOn} />);
   await press('button', 'Sign');
@@ -178,10 +181,24 @@ test.each([
   },
 );
 
-test('a parcel keeps what its delivery says, whatever its number', async () => {
+test('photos that a colleague adds to a signature while it is edited stay', async () => {
+  const delivery = await find();
+  renderScreen(<SongHuoQianShouView billData={delivery} operationType="update" />);
+  await screen.findByRole('button', {name: 'Sign'});
+  songHuo.change(company().company, delivery.id, ({signImages}) => ({
+    signImages: [...(signImages as object[]), theirs],
+  }));
+  await press('button', 'Sign');
+  await waitFor(() => expect(announced).toHaveLength(1));
+  const accessories = [{fileName: 'Signed.png'}, theirs];
+  expect(company().requests(SIGN_AGAIN)[0]?.body).toMatchObject({accessories});
+});
+
+test('a parcel keeps what its delivery says by now, whatever its number', async () => {
   const target = (await find({deliverAreaId: 6})) as DocumentRecord<SongHuoDanModel>;
   show(SongHuoWuLiuDanHaoScreen, {target, autoOpenScanner: true});
   const box = await screen.findByLabelText(/^Tracking No/);
+  songHuo.change(company().company, target.id, () => ({remark: 'Call first', logiImages: [theirs]}));
   await userEvent.clear(box);
   await userEvent.type(box, 'SF42');
   await press('button', 'Submit');
@@ -190,6 +207,8 @@ test('a parcel keeps what its delivery says, whatever its number', async () => {
     eventType: 'DELIVER_UPDATE_LOGI',
     deliverDate: target.deliverDate,
     areaId: 6,
+    remark: 'Call first',
+    accessories: [theirs],
   });
 });
 

@@ -6,6 +6,7 @@ import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {fact, FormFieldSectionHeader} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
@@ -22,20 +23,24 @@ const text = textsBelow('components:an_zhuang_fan_wan_gong_view');
 /** Takes back that items of an installation are completed. */
 export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<InstallationOrder>}) {
   const {overlay, changeDocument} = useChangeDocument();
+  const [detail] = useState(() => new AnZhuangDetail());
   const [form] = useState(() => new FanWanGongForm(toFormValues(data)));
   const takeBack = ({items}: FormValues) => {
     const reopened = new Set(switchedOn(items).map(({id}) => id));
-    const {id, setupIdStr, setupNameStr} = data;
-    const body = {id, setupIdStr, setupNameStr, eventType: 'UNCOMP', itemIdStr: [...reopened].join(';')};
+    const body = {id: data.id, eventType: 'UNCOMP', itemIdStr: [...reopened].join(';')};
     changeDocument({
       target: data,
       type: 'update',
       values: body,
-      send: (sent) => createHTTPTask(ServerEndpoints.anZhuangWanGong, sent),
+      send: (sent) =>
+        sendUpToDate(detail, data, ({setupIdStr, setupNameStr}) => {
+          const installers = {setupIdStr, setupNameStr};
+          return createHTTPTask(ServerEndpoints.anZhuangWanGong, {...sent, ...installers}).promise;
+        }),
       isSaved: (_, current) =>
         (current.items ?? []).every((item) => item.comp !== 'Y' || !reopened.has(item.id)),
       changes: getProgress(data, reopened, 'N'),
-      detail: new AnZhuangDetail(),
+      detail,
       loading: text('operation.processing'),
       success: text('operation.success'),
       fail: text('operation.fail'),

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import {FormView} from '@/forms/FormView';
@@ -55,15 +56,14 @@ export function AnZhuangWanGongView({
   const submit = (filled: CompletionValues) => {
     const values = {...filled, items: filled.items.filter(isToStore)};
     const {send, isSaved, getChanges, getTexts} = ending.current;
-    const save = async (uploaded: CompletionValues) => {
-      const current = await detail.getDocumentDetail(data).catch(() => data);
-      await send(current, bringUpToDate(uploaded, data, current), isFromScanQrCode);
-    };
     changeDocument({
       target: data,
       type: isFromScanQrCode ? undefined : 'update',
       values,
-      send: (uploaded) => ({promise: save(uploaded), canceler: () => {}}),
+      send: (uploaded) =>
+        sendUpToDate(detail, data, (current) =>
+          send(current, bringUpToDate(uploaded, data, current), isFromScanQrCode),
+        ),
       isSaved: (sent, current) => isSaved(sent, current, data),
       changes: getChanges?.(data, values),
       detail,

@@ -3,6 +3,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
+import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import {FormView} from '@/forms/FormView';
@@ -36,15 +37,16 @@ export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoVi
 
   const toBody = ({items}: PhotographedOrder, current: InstallationOrder) =>
     toPhotosBody(current, addLaterPhotos(items, data, current));
-  const send = async (uploaded: PhotographedOrder) => {
-    const current = await detail.getDocumentDetail(data).catch(() => data);
-    await createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toBody(uploaded, current)).promise;
-  };
   const save = (values: PhotographedOrder) =>
     changeDocument({
       target: data,
       values,
-      send: (uploaded) => ({promise: send(uploaded), canceler: () => {}}),
+      send: (uploaded) =>
+        sendUpToDate(
+          detail,
+          data,
+          (current) => createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toBody(uploaded, current)).promise,
+        ),
       isSaved: (uploaded, current) => {
         const sent = toBody(uploaded, current).completionImages;
         const stored = getPhotoPaths(current);

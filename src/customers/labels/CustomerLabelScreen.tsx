@@ -4,28 +4,36 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
+import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLScreen} from '@/ui/TLScreen';
 import type {Customer} from '../Customer';
+import {CustomerDetail} from '../CustomerDetail';
 import type {CustomerRoutes} from '../routes';
 import {isSameLabel, joinCustomerLabels, readCustomerLabels, type CustomerLabel} from './CustomerLabel';
 import {TLCustomerLabels} from './TLCustomerLabels';
 
 export type CustomerLabelScreenParams = OperationScreenParams<Customer>;
 
-/** Puts labels on a customer. */
+/** Puts labels on a customer. They are read first: the server keeps just those that are sent. */
 export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'CustomerLabel'>) {
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
-  const [selected, setSelected] = useState(() => readCustomerLabels(target.labelIdStr, target.labelNameStr));
-  const toggle = (label: CustomerLabel) => setSelected((labels) => toggleItem(labels, label, isSameLabel));
+  const [detail] = useState(() => new CustomerDetail());
+  const [selected, setSelected] = useState<CustomerLabel[]>();
+  const toggle = (label: CustomerLabel) =>
+    setSelected((labels = []) => toggleItem(labels, label, isSameLabel));
+  const begin = (customer: Customer) => {
+    const {labelIdStr, labelNameStr} = {...target, ...customer};
+    setSelected(readCustomerLabels(labelIdStr, labelNameStr));
+  };
 
   const save = () => {
-    const {ids, names} = joinCustomerLabels(selected);
+    const {ids, names} = joinCustomerLabels(selected ?? []);
     changeDocument({
       target,
       type: operation.type,
@@ -39,12 +47,16 @@ export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'Custom
 
   return (
     <TLScreen title={t('customer_label_screen.title')} overlay={overlay}>
-      <TLCustomerLabels selectedLabels={selected} onPressLabel={toggle} />
+      {selected ? (
+        <TLCustomerLabels selectedLabels={selected} onPressLabel={toggle} />
+      ) : (
+        <DocumentDetailLoaderView document={target} detail={detail} onSuccess={begin} />
+      )}
       <TLBottomToolBar>
         <TLButtonSolid
           title={t('customer_label_screen.save_button')}
           colorScheme="success"
-          disabled={selected.length === 0}
+          disabled={!selected?.length}
           onPress={save}
           containerStyle={{flex: 1}}
         />

@@ -1,5 +1,6 @@
 import {screen, userEvent, waitFor, within} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import type {DocumentList} from '@/documents/lists/DocumentList';
@@ -8,6 +9,7 @@ import {FormState} from '@/forms/FormState';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import type {Customer} from '../Customer';
 import {customerRoutes} from '../routes';
 import {CustomerList, CustomerListGHKH, CustomerListWDKH} from './CustomerList';
 import {CustomerListKHYSK} from './CustomerListKHYSK';
@@ -16,7 +18,7 @@ import {CustomerListGYSGL, CustomerListWXSGL} from './supplierLists';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...customerRoutes];
-const {KeHuList, queryKeHuListSummary, transferCustomer} = ServerEndpoints;
+const {KeHuList, queryKeHuListSummary, setLabel, transferCustomer} = ServerEndpoints;
 
 const day = expect.stringMatching(/^\d{4}-\d\d-\d\d$/);
 const official = {eventType: 'OFFICIAL', status: 'Y'};
@@ -104,6 +106,34 @@ test('who takes a customer over finds them no more in the public pool', async ()
   await userEvent.press(within(card).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
   await waitUntilGone(name);
   expect(company().requests(transferCustomer)).toMatchObject([{body: {managerName: '李强'}}]);
+});
+
+test('a customer whom a colleague has taken over since the pool was read stays theirs', async () => {
+  await logIn(company(), 'sales');
+  renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
+  const card = await firstCard();
+  const name = nameOf(card);
+  const {rows} = await createHTTPTask<{rows: Customer[]}>(KeHuList, {eventType: 'BLUE', status: 'Y'}).promise;
+  await createHTTPTask(transferCustomer, {id: rows[0]?.id, managerId: 2, managerName: '王芳'}).promise;
+  await userEvent.press(within(card).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
+  expect(await screen.findByText('Somebody else has already taken this customer over')).toBeVisible();
+  await press('button', 'OK');
+  await waitUntilGone(name);
+  expect(company().requests(transferCustomer)).toHaveLength(1);
+});
+
+test('labels that a colleague has put on a customer since the list was read stay', async () => {
+  await logIn(company(), 'sales');
+  renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
+  await userEvent.press(await firstCard());
+  await screen.findByRole('button', {name: 'Customer Label'});
+  const {rows} = await createHTTPTask<{rows: Customer[]}>(KeHuList, {eventType: 'BLUE', status: 'Y'}).promise;
+  await createHTTPTask(setLabel, {id: rows[0]?.id, labelItemIds: '1'}).promise;
+  await press('button', 'Customer Label');
+  await press('checkbox', 'New Customer');
+  await press('button', 'Save');
+  await waitFor(() => expect(company().requests(setLabel)).toHaveLength(2));
+  expect(company().requests(setLabel)[1]?.body).toMatchObject({labelItemIds: '1,2'});
 });
 
 test('one press gives a customer away, who leaves the list of my own', async () => {

@@ -6,6 +6,7 @@ import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
 import {MarkOperation} from '@/documents/operations/FlagOperation';
 import type {Customer} from '../Customer';
+import {CustomerDetail} from '../CustomerDetail';
 
 /** What changes a customer or supplier by one request. */
 
@@ -58,6 +59,15 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
 
   protected override isDone({managerId}: Customer) {
     return managerId === LoginDataServiceUtils.getStafferId();
+  }
+
+  /** The server would take the customer from a colleague who was quicker. In the pool some still have their last owner. */
+  override async sendRequest(customer: DocumentRecord<Customer>, detail = new CustomerDetail()) {
+    const current = await detail.getDocumentDetail(customer);
+    if (current.managerId && current.managerId !== customer.managerId && !this.isDone(current)) {
+      throw new Error(t('business:customer_list.operations.taken'));
+    }
+    return super.sendRequest(customer, detail);
   }
 
   override getRequestParams({id}: Customer) {

@@ -104,6 +104,7 @@ export const customerTextsEnUS = {
   'document.schedule.name': 'Schedule Entry',
 
   'customer_list.operations.get_customer': 'Take Over',
+  'customer_list.operations.taken': 'Somebody else has already taken this customer over',
   'customer_list.search_placeholder': 'Customer ID/Name',
   'customer_list.summary.new_today': 'New Today',
   'customer_list.summary.total_customers': 'Total Customers',

@@ -107,6 +107,7 @@ export const customerTextsZhCN: Translation<typeof customerTextsEnUS> = {
   'document.schedule.name': '日程',
 
   'customer_list.operations.get_customer': '领取',
+  'customer_list.operations.taken': '该客户已被他人领取',
   'customer_list.search_placeholder': '客户编号/名称',
   'customer_list.summary.new_today': '今日新增',
   'customer_list.summary.total_customers': '客户总数',

@@ -258,8 +258,8 @@ export class DocumentKind {
     if (!account.isAdmin && !isHeld) throw new Refusal('您没有此操作权限', 'You may not do this', 403);
   }
 
-  /** Somebody else has saved the document since it was read. */
-  private refuseStale(row: Row, timestamp: unknown) {
+  /** Somebody else has saved the document since it was read. Who sends no `timestamp` doesn't mind. */
+  refuseStale(row: Row, timestamp: unknown) {
     if (timestamp === undefined || timestamp === row.timestamp) return;
     throw new Refusal(
       '单据已被他人修改，请刷新后重试',

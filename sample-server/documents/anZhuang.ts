@@ -226,7 +226,8 @@ export const anZhuang: DocumentKind = new DocumentKind({
     };
   },
   changes: {
-    'POST update/staffer': (_, call) => {
+    'POST update/staffer': (installation, call) => {
+      anZhuang.refuseStale(installation, call.sent.timestamp);
       const {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark} = call.sent;
       const plan = {planStar, planDate, managerId, managerName, setupIdStr, setupNameStr, cost, remark};
       return {...plan, ...modifiedBy(call)};
@@ -234,7 +235,8 @@ export const anZhuang: DocumentKind = new DocumentKind({
     'POST comp': (installation, call) =>
       call.sent.eventType === 'UNCOMP' ? reopen(installation, call) : completeItems(installation, call),
     'POST not/comp': storePhotos,
-    'GET claim/:id': (_, call) => {
+    'GET claim/:id': ({setupIdStr}, call) => {
+      if (setupIdStr) throw new Refusal('安装单已被领取', 'The installation has already been taken on');
       const me = stafferOf(call);
       return {setupIdStr: `;${me?.id}:1;`, setupNameStr: `${me?.stafferName} 1`};
     },

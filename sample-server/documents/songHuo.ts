@@ -37,8 +37,9 @@ const signAgain = (_: Row, call: Call) => ({
 });
 
 /** What may still be changed of an examined delivery: that of its logistics company, or its date and files. */
-function change(_: Row, call: Call) {
-  const {deliverDate, deliComp, deliCode, remark, accessories, eventType} = call.sent;
+function change(delivery: Row, call: Call) {
+  const {deliverDate, deliComp, deliCode, remark, accessories, eventType, timestamp} = call.sent;
+  songHuo.refuseStale(delivery, timestamp);
   const photos = keep(accessories, call);
   const fields = {
     deliverDate,

@@ -62,7 +62,9 @@ async function readFullDocument({list, operation}: Edit) {
   const full: Fields = Object.fromEntries([...entries.map(fill), ...filled]);
   const examined = ['N', 'Y'].find((state) => operation.isValid({...full, examined: state}));
   kind.change(company().company, target.id, () => ({...full, examined}));
-  return operation.getEditor().getDocumentDetail().getDocumentDetail(target);
+  const document = await operation.getEditor().getDocumentDetail().getDocumentDetail(target);
+  kind.change(company().company, target.id, () => ({printed: 'Y'})); // by a colleague, while the form is open
+  return document;
 }
 
 /** Which fields no longer hold what they did. Lines that are sent whole get new ids. */
@@ -88,7 +90,7 @@ async function editUntouched({operation}: Edit, before: DocumentRecord): Promise
   const state = new FormState(editor.getForm(editor.getFormInitialData(before)));
   const values = state.submit();
   if (!values) return Object.entries(state.read().errors);
-  await editor.saveDocument(values, before).promise;
+  await editor.saveOnTop(values, before);
   const now = await editor.getDocumentDetail().getDocumentDetail(before);
 
   const {endPoint} = editor.getSaveDocumentRequestParams();

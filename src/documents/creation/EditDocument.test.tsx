@@ -178,6 +178,27 @@ test.each([
   ]);
 });
 
+test.each([
+  [
+    'goes on top of what the form does not hold',
+    {supplyCode: 'S1'},
+    {remark: 'Counted twice', supplyCode: 'S1'},
+  ],
+  ['does not replace what a colleague has typed there', {remark: 'Theirs'}, {remark: 'Theirs'}],
+])('an edit that somebody else was faster than %s', async (_, theirs, expected) => {
+  await logIn(company());
+  const {id} = await createHTTPTask<{id: number}>(SAVE, {remark: 'Counted', items: []}).promise;
+  const read = () => createHTTPTask<{timestamp: number}>(`${DETAIL}/${id}`, undefined, 'get').promise;
+  renderScreen(<List id={id} />, documentRoutes);
+  await press('button', 'Open');
+  await userEvent.type(await screen.findByLabelText('Remark'), ' twice');
+  const {timestamp} = await read();
+  await createHTTPTask(SAVE, {id, timestamp, items: [], ...theirs}).promise;
+  await press('button', 'Save');
+  await screen.findByText('remark' in theirs ? /^Someone else has changed/ : 'Saved');
+  expect(await read()).toMatchObject(expected);
+});
+
 test('a document that a colleague has examined since is not opened for an edit', async () => {
   await logIn(company());
   const {id} = await createHTTPTask<{id: number}>(SAVE, {remark: 'Counted', items: []}).promise;

@@ -1,6 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
-import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
+import {SimpleHTTPError, type HTTPTask, type Params} from '@/core/net/SimpleHTTPService';
 import {FormFieldDate} from '@/forms/fields/FormFieldDate';
 import {FormFieldPicker} from '@/forms/fields/FormFieldPicker';
 import {FormFieldText} from '@/forms/fields/FormFieldText';
@@ -68,14 +68,44 @@ export abstract class EditDocument<Row extends object = object, Values extends o
   }
 
   /**
+   * Where a colleague was faster, but has changed nothing that is sent here, like a mark of urgency, the save goes on top
+   * of theirs: nobody should have to type everything again.
+   */
+  async saveOnTop(values: Values, document: DocumentRecord<Row>) {
+    try {
+      await this.saveDocument(values, document).promise;
+    } catch (error) {
+      if (!(error instanceof SimpleHTTPError)) throw error;
+      const current = await this.getDocumentDetail()
+        .getDocumentDetail(document)
+        .catch(() => document);
+      if (holds(current, document) || !this.isSameToSave(values, document, current)) throw error;
+      await this.saveDocument(values, current).promise;
+    }
+  }
+
+  private isSameToSave(values: Values, before: DocumentRecord<Row>, current: DocumentRecord<Row>) {
+    const keys = Object.keys(this.getDataToCompare(values, before));
+    const [was, is] = [before, current].map((document) => {
+      const data = new Map(Object.entries(this.getStoredData(document)));
+      return Object.fromEntries(keys.map((key) => [key, data.get(key)]));
+    });
+    return holds(is, was) && holds(was, is);
+  }
+
+  /** What a save would send if nobody had changed the document in the form. */
+  private getStoredData(document: DocumentRecord<Row>) {
+    return this.getDataToCompare(this.getFormInitialData(document) as Values, document);
+  }
+
+  /**
    * After a save whose answer was lost: whether the document has these values by now, so that saving them again would
    * change nothing. Undefined where it has changed otherwise: somebody else was faster, or the server words it anew.
    */
   isSaved(values: Values, current: DocumentRecord<Row>, before: DocumentRecord<Row>): boolean | undefined {
     const {timestamp} = before as {timestamp?: number};
     if (timestamp && timestamp === (current as {timestamp?: number}).timestamp) return false;
-    const held = this.getDataToCompare(this.getFormInitialData(current) as Values, current);
-    return holds(held, this.getDataToCompare(values, current)) || undefined;
+    return holds(this.getStoredData(current), this.getDataToCompare(values, current)) || undefined;
   }
 
   /** Kinds that tell what has become of a list override this where the document alone doesn't show it. */

@@ -54,7 +54,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
       target: document,
       type: operation?.type,
       values,
-      send: (uploaded) => editor.saveDocument(uploaded, document),
+      send: (uploaded) => ({promise: editor.saveOnTop(uploaded, document)}),
       detail,
       changes: findPlainValues(values, document),
       isSaved: (uploaded, current) => editor.isSaved(uploaded, current, document),

@@ -133,8 +133,10 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   private async learnNewest(timeout?: number) {
-    const rows = await this.getNewest(timeout).catch(() => undefined); // the user may not see the list, say
-    if (rows && !this.sent) this.newestId = Math.max(0, ...rows.map(({id}) => id));
+    const newestId = await this.getNewest(timeout)
+      .then((rows) => Math.max(0, ...rows.map(({id}) => id)))
+      .catch(() => undefined); // the user may not see the list, say
+    if (!this.sent) this.newestId = newestId;
   }
 
   /** Who gives another answer after a lost one begins another document, and must know that the first one is there. */

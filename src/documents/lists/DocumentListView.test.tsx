@@ -205,6 +205,26 @@ test('a list that is kept up to date asks for the page that the user sees, and f
   await waitFor(() => expect(offsets()).toEqual([0, 10, 20, 0, 10]));
 });
 
+test('a list in the place of another one begins without its rows, also where both have one identifier', async () => {
+  await logIn(company());
+  const lists = [new OrderList('PARTIES'), new OrderList('PARTIES')] as const;
+  function Parties() {
+    const [place, setPlace] = useState<0 | 1>(0);
+    return (
+      <>
+        <DocumentListContainer key={place} documentList={lists[place]} />
+        <Button title="Others" onPress={() => setPlace(1)} />
+      </>
+    );
+  }
+  renderScreen(<Parties />);
+  await screen.findAllByRole('button', {name: /^YW/});
+  company().addFault({path: PAGE, delayMs: 200});
+  await press('button', 'Others');
+  expect(screen.queryAllByRole('button', {name: /^YW/})).toEqual([]);
+  expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
+});
+
 test('a later page that fails says so below the rows, and comes with a press', async () => {
   await open();
   const known = {rows: rows(), hasNextPage: true};

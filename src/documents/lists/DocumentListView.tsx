@@ -58,11 +58,11 @@ const keptPlace = {minIndexForVisible: 0, autoscrollToTopThreshold: 1};
 /** Shows any list of documents. What it asks for and what is selected belong to the caller. */
 export function DocumentListView<Row extends object>(props: DocumentListViewProps<Row>) {
   const {documentList, params, updateCount, selectable, selectedDocuments, documentPressable} = props;
-  const {documentUniqueID, documentName, documentListItemStyle} = documentList;
+  const {documentName, documentListItemStyle} = documentList;
   const {t} = useTranslation('components');
   const navigation = useAppNavigation();
   const [settings, setSettings] = useState(() => getViewProps(documentList, params));
-  const {searchConfig, hasSummary, showsTotals, DocumentListItem, initialParams} = settings;
+  const {loadId, searchConfig, hasSummary, showsTotals, DocumentListItem, initialParams} = settings;
   const searchField = searchConfig?.fieldName ?? 'searchKey';
   const [isDefaultFilter, setIsDefaultFilter] = useState(true);
   if (settings.documentList !== documentList) {
@@ -83,10 +83,10 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));
 
   const asked = updateCount ? {...params, _refreshCount: updateCount} : params;
-  const queryKey = ['DocumentListData', documentUniqueID, params];
+  const queryKey = ['DocumentListData', loadId, params];
   const pages = useDocumentListData(queryKey, documentList, asked);
   const {rows, hasNextPage, isFetching, loadMore} = pages;
-  const summaryKey = ['DocumentListSummaryData', documentUniqueID, params];
+  const summaryKey = ['DocumentListSummaryData', loadId, params];
   const summary = useDocumentListSummaryData(summaryKey, documentList, asked, hasSummary);
   const update = useEffectEvent(async () => {
     if (await pages.update()) summary.refetch();
@@ -134,7 +134,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     onChange: summary.refetch,
   });
 
-  const filterKey = ['DocumentListFilterData', documentUniqueID];
+  const filterKey = ['DocumentListFilterData', loadId];
   useScreenCallbackData(filterKey, (result) => {
     if (!(result instanceof FilterScreenData)) return;
     const isReset = result.type === 'reset';

@@ -4,6 +4,8 @@ import type {Params} from '@/core/net/SimpleHTTPService';
 import {propsAreEqual} from '../cards/propsAreEqual';
 import type {DocumentList} from './DocumentList';
 
+let loads = 0;
+
 /**
  * What a view of a list needs to know of it. It is asked once for each list: rights, operations and drop-downs stay
  * while the parameters change.
@@ -14,6 +16,8 @@ export function getViewProps<Row extends object>(documentList: DocumentList<Row>
   const Item = documentList.getDocumentListItem();
   return {
     documentList,
+    /** No list shows the rows of another: two may have one identifier, and differ in what they always ask for. */
+    loadId: loads++,
     /** What a reset of the filter goes back to. */
     initialParams: params,
     // Rows differ in little else than their document: one place decides when they are drawn again.

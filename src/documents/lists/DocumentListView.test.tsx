@@ -290,6 +290,23 @@ class UrgeList extends OrderList {
   override operations = () => [new Urge(true)];
 }
 
+test('a press that comes just after the rows have moved does nothing: it was meant for another one', async () => {
+  await open({documentList: new UrgeList('URGE')});
+  const [first, second, ...others] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
+  const answer = {rows: [second, ...others], hasNextPage: true};
+  company().addFault({path: PAGE, envelope: {code: 200, data: answer}});
+  await act(async () =>
+    NotificationService.send(new NotificationDocumentOperationFinish('update', [], [first])),
+  );
+  await waitFor(() => expect(rows()[0]).toMatchObject({id: second.id}));
+  const urge = () => fireEvent.press(screen.getAllByRole('button', {name: 'Urge'})[0]!);
+  urge();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  expect(company().requests(`${URGENT}/${second.id}`)).toEqual([]);
+  urge();
+  await waitFor(() => expect(company().requests(`${URGENT}/${second.id}`)).toHaveLength(1));
+});
+
 test('once the back key has uncovered the list, the next document need not wait for the first', async () => {
   await open({documentList: new UrgeList('URGE')});
   const pathOf = ({id}: Order) => `${URGENT}/${id}`;

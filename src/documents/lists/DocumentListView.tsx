@@ -24,6 +24,7 @@ import {OperationPopover, placeOver, type OpenPopover} from './OperationPopover'
 import {useDocumentListData} from './useDocumentListData';
 import {useDocumentListSummaryData} from './useDocumentListSummaryData';
 import {useListNotifications} from './useListNotifications';
+import {useMovedRows} from './useMovedRows';
 
 export type DocumentListViewProps<Row extends object> = {
   documentList: DocumentList<Row>;
@@ -154,8 +155,9 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     setPopover();
     clearSelection();
   };
+  const haveJustMoved = useMovedRows(rows, setPopover); // or it would lie over another document
   const showOperations = async (document: DocumentRecord<Row>, button: View | null) => {
-    if (!button || !area.current) return;
+    if (!button || !area.current || haveJustMoved()) return;
     const operations = settings.normalOperations.filter((operation) => operation.isValid(document));
     setPopover({document, operations, place: await placeOver(button, area.current)});
   };
@@ -174,7 +176,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
       hasNormalOperations={settings.normalOperations.length > 0}
       onPress={() => latest.current.onDocumentPressed?.(item)}
       onLongPress={() => latest.current.onDocumentLongPressed?.(item)}
-      onPressOperation={(operation) => run(operation, [item])}
+      onPressOperation={(operation) => haveJustMoved() || run(operation, [item])}
       onPressShowOperationButton={(button) => void showOperations(item, button)}
     />
   );

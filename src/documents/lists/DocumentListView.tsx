@@ -10,7 +10,7 @@ import {TLNoData} from '@/ui/lists/TLNoData';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import type {DocumentRecord} from '../DocumentRecord';
+import {isSameDocument, type DocumentRecord} from '../DocumentRecord';
 import {renewDays, useNewDay} from '../filters/renewDays';
 import {DEFAULT_DATE_FLAG_WORKBENCH} from '../filters/TimeIntervalQuickFilter';
 import {useRunningOperation} from '../operations/useRunningOperation';
@@ -166,6 +166,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     () => new Set(selectedDocuments?.map(({documentKey}) => documentKey)),
     [selectedDocuments],
   );
+  // Since they were ticked, some may have changed or left the list.
+  const selected = (selectedDocuments ?? []).flatMap((one) => rows.filter((row) => isSameDocument(row, one)));
   const renderRow = (item: DocumentRecord<Row>) => (
     <DocumentListItem
       item={item}
@@ -239,12 +241,12 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
       </View>
       {selectable && settings.batchableOperations.length > 0 && (
         <TLDocumentListBottomToolbar
-          selectedCount={selectedKeys.size}
+          selectedCount={selected.length}
           operations={settings.batchableOperations}
           documentName={documentName}
           onPressCheckAll={() => props.onChangeSelectedDocuments?.(rows)}
           onPressCancelCheckAll={() => props.onChangeSelectedDocuments?.()}
-          onPressOperation={(operation) => run(operation, selectedDocuments ?? [])}
+          onPressOperation={(operation) => run(operation, selected)}
         />
       )}
       {view}

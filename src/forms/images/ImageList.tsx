@@ -8,6 +8,7 @@ import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
+import {useClearOnce} from '../rows/useClearOnce';
 import {TLFormImageAddButton} from './TLFormImageAddButton';
 import {TLFormImageItem} from './TLFormImageItem';
 import {TLFormImageItemWithMoreInfo} from './TLFormImageItemWithMoreInfo';
@@ -56,8 +57,9 @@ export function ImageList(props: ImageListProps) {
     const type = firstType && accessoryTypeToName(firstType);
     update((before) => [...before, ...picked.map((image) => image.with({remark: '', type}))]);
   };
-  const remove = (image: TLImageData) =>
-    update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId));
+  const clearOnce = useClearOnce();
+  const remove = (image: TLImageData, place: number) =>
+    clearOnce(place, () => update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId)));
   const describe = (image: TLImageData, details: Parameters<TLImageData['with']>[0]) =>
     update((before) => before.map((one) => (one.uniqueId === image.uniqueId ? one.with(details) : one)));
   const hasInputs = canInputRemark || canInputWorkCenter || canInputType;
@@ -67,7 +69,7 @@ export function ImageList(props: ImageListProps) {
         const shown = {
           uri: image.previewUri || image.uri,
           onPress: () => browse(index),
-          onPressClose: () => remove(image),
+          onPressClose: () => remove(image, index),
         };
         return (
           <FormItemContext key={image.uniqueId} value={{title: t('form_item.photo', {number: index + 1})}}>

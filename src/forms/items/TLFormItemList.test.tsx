@@ -90,6 +90,14 @@ test('an item that was not drawn again knows which others have gone', async () =
   expect(onSubmit).toHaveBeenLastCalledWith([{name: 'Banner', isWanted: true}]);
 });
 
+test('a double tap deletes one item, and not the next one that has taken its place', async () => {
+  const banner = {name: 'Banner', isWanted: true};
+  open([box, banner]);
+  for (const _tap of [1, 2]) fireEvent.press(screen.getAllByRole('button', {name: /^Clear/})[0]!);
+  await press('button', 'Submit');
+  expect(onSubmit).toHaveBeenLastCalledWith([banner]);
+});
+
 test('the last item can be deleted but must be replaced', async () => {
   open([box]);
   await press('button', 'Clear Light box');

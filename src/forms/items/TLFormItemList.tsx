@@ -9,6 +9,7 @@ import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
 import {TLFormAddButton} from '../rows/TLFormAddButton';
 import {TLFormItemErrorView} from '../rows/TLFormItemErrorView';
 import {TLFormItemTitle} from '../rows/TLFormItemTitle';
+import {useClearOnce} from '../rows/useClearOnce';
 import type {FormFieldItemsProps} from './FormFieldItems';
 import {TLFormItemListItem, type ItemActions, type ItemText} from './TLFormItemListItem';
 import {useItemEditing, type ItemEditor} from './useItemEditing';
@@ -62,6 +63,7 @@ export function TLFormItemList<Item extends object, Result>({
   const {colors} = useAppTheme();
   const valueStyle = useFormItemValueStyle();
   const errorId = useId();
+  const clearOnce = useClearOnce();
 
   const change = (next: Item[]) => {
     onChangeValue(next);
@@ -80,7 +82,7 @@ export function TLFormItemList<Item extends object, Result>({
       const item = items[place];
       if (item && getEditor) openItem(place, item, getEditor(item));
     },
-    remove: (place) => change(items.filter((_, index) => index !== place)),
+    remove: (place) => clearOnce(place, () => change(items.filter((_, index) => index !== place))),
     replace: replaceItem,
   });
 

@@ -1,5 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import {Keyboard, View} from 'react-native';
+import {useLatest} from '@/core/util/useLatest';
 import {TLScreen} from './TLScreen';
 import {TLNavigationBarSteps} from './bars/TLNavigationBarSteps';
 
@@ -7,6 +8,8 @@ import {TLNavigationBarSteps} from './bars/TLNavigationBarSteps';
 export type StepActions<Name extends string> = {
   /** Goes on to the following step in the bar, or to the given one: needed where this very tap changes the steps. */
   next: (step?: Name) => void;
+  /** Whether the user is still there. An answer that has to load may come late: it must not change those given since. */
+  isCurrent: () => boolean;
   /** The task is done: the view stays, and the bar with the ways back goes. */
   finish: () => void;
 };
@@ -58,6 +61,7 @@ export function Wizard<Name extends string>({title, steps: given, initialStep}: 
   const names = Object.keys(steps) as Name[];
   // Each visit of a step is an object of its own, so that what comes late from an earlier one is told apart.
   const [visit, setVisit] = useState<Visit<Name>>({step: initialStep ?? names[0], answers: {}, kept: {}});
+  const latestVisit = useLatest(visit);
   const current = visit.step && steps[visit.step];
   const startOf = (name: Name) => {
     const before = names.slice(0, names.indexOf(name));
@@ -106,6 +110,7 @@ export function Wizard<Name extends string>({title, steps: given, initialStep}: 
           <View key={name + startOf(name)} style={{flex: 1, display: isShown ? 'flex' : 'none'}}>
             {steps[name].view({
               next: (step) => isShown && answer(name, step),
+              isCurrent: () => isShown && latestVisit.current === visit,
               finish: () => isShown && go({isFinished: true}),
             })}
           </View>

@@ -50,12 +50,13 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
       creater,
       labels: (name: 'source' | 'form') => labels[name],
       steps: (form) => ({
-        source: ({next}) => (
+        source: ({next, isCurrent}) => (
           <PickSource
             getList={getList}
             detail={detail}
             source={given}
             onPicked={(document) => {
+              if (!isCurrent()) return;
               fill(document);
               next();
             }}

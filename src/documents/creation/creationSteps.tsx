@@ -105,9 +105,10 @@ export const skippable =
   );
 
 const goOnAfter =
-  <Answer,>(onAnswer: OnAnswer<Answer>, {next}: StepActions<string>) =>
-  (answer: Answer) =>
-    next(onAnswer(answer) ?? undefined);
+  <Answer,>(onAnswer: OnAnswer<Answer>, {next, isCurrent}: StepActions<string>) =>
+  (answer: Answer) => {
+    if (isCurrent()) next(onAnswer(answer) ?? undefined);
+  };
 
 function Once<Made>({make, children}: {make: () => Made; children: (made: Made) => ReactNode}) {
   const [made] = useState(make);

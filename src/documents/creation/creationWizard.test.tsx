@@ -247,6 +247,21 @@ test('it comes too late once the user has chosen another one, which is then show
   );
 });
 
+test('an order that loads after the user has gone on without it changes nothing', async () => {
+  const [first, second] = await findOrders();
+  await open(FromOrder, {});
+  await choose(first);
+  await isAt('Check');
+  await press('tab', 'Order');
+  company().addFault({path: `${DETAIL}/${second?.id}`, delayMs: 500, times: 1});
+  await choose(second);
+  await press('tab', 'Check');
+  await act(() => new Promise((wait) => setTimeout(wait, 700)));
+  await press('tab', 'Order');
+  await press('tab', 'Check');
+  expect(screen.getByLabelText('Remark')).toHaveDisplayValue(`${first?.billCode}`);
+});
+
 test('who makes one of another order after a lost answer hears that the first one was saved', async () => {
   const [source, other] = await findOrders();
   await open(FromOrder, {source, creater: new CreateListedStockIn()});

@@ -150,9 +150,10 @@ type Entries = {infos?: RegisterInfo[]; entries: RegisterEntry[]};
 function useEntries(infos: RegisterInfo[] | undefined, isBatch: boolean) {
   const [state, setState] = useState<Entries>({entries: []});
   if (state.infos !== infos) {
-    // Rows that come again as they were are still the same objects.
-    const held = new Map(state.entries.map((entry) => [entry.info, entry]));
-    setState({infos, entries: (infos ?? []).map((info) => held.get(info) ?? toEntry(info, isBatch))});
+    // Those that come again as they were are known by what they say: rows before them may have gone.
+    const held = new Map(state.entries.map((entry) => [JSON.stringify(entry.info), entry]));
+    const toHeld = (info: RegisterInfo) => held.get(JSON.stringify(info)) ?? toEntry(info, isBatch);
+    setState({infos, entries: (infos ?? []).map(toHeld)});
   }
   const change = useCallback(
     (place: number, input: EntryInput) =>

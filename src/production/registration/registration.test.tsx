@@ -1,8 +1,10 @@
 import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {PermissionService} from '@/core/files/PermissionService';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {changedDocuments} from '../../../tests/changedDocuments';
@@ -17,6 +19,7 @@ import type {RegisterInfo} from './RegisterInfo';
 import {TLDengJiChanLiang} from './TLDengJiChanLiang';
 
 const REGISTER = '/v1/api/scan/code/registration/output';
+const INFO = '/v1/api/scan/code/registration/info';
 const company = sampleCompany();
 const changed = changedDocuments();
 phoneUploads();
@@ -272,6 +275,21 @@ test('what was entered stays when another task is received', async () => {
   await userEvent.type(screen.getAllByLabelText('Remark')[0]!, 'left side');
   await press('button', 'Receive Task');
   await waitFor(() => expect(screen.getAllByLabelText('Remark')).toHaveLength(fields + 1));
+  expect(screen.getByDisplayValue('left side')).toBeVisible();
+});
+
+test('what was entered for an item stays with it when a colleague has finished the one before', async () => {
+  await open('HHMS', {initialWcId: 3});
+  await press('checkbox', '\\[05\\]');
+  await press('button', 'Confirm');
+  await screen.findAllByLabelText('Remark');
+  await userEvent.type(screen.getAllByLabelText('Remark').at(-1)!, 'left side');
+  const [asked] = company().requests(INFO);
+  const [, ...left] = await createHTTPTask<object[]>(INFO, asked?.body as Params).promise;
+  company().addFault({path: INFO, envelope: {code: 200, data: left}});
+  const count = screen.getAllByLabelText('Remark').length;
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(screen.getAllByLabelText('Remark')).toHaveLength(count - 1));
   expect(screen.getByDisplayValue('left side')).toBeVisible();
 });
 

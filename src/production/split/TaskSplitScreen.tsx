@@ -13,6 +13,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {KeyboardArea} from '@/forms/KeyboardArea';
 import {TLFormAddButton} from '@/forms/rows/TLFormAddButton';
+import {useClearOnce} from '@/forms/rows/useClearOnce';
 import {StafferPicker} from '@/forms/staffers/StafferPicker';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
@@ -41,6 +42,7 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
   const open = useOpenScreen();
   const {overlay, changeDocument} = useChangeDocument();
   const {loaded, people, update, query} = useTaskSplitInfo(target);
+  const clearOnce = useClearOnce();
 
   useScreenCallbackData<PickerValue<StafferRecord>[]>(queryKey, (values) => {
     const chosen = values.map(({value, label = '', extra}): TaskSplitInfo => ({
@@ -95,7 +97,7 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
           />
         ) : (
           <>
-            {people.map((person) => (
+            {people.map((person, place) => (
               <SplitInfoItem
                 key={person.stafId}
                 person={person}
@@ -104,8 +106,10 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
                   update((before) => updateMainStafferPerc(before.map(changeShare(person, tidyShare))))
                 }
                 onPressDelete={() =>
-                  update((before) =>
-                    updateMainStafferPerc(before.filter(({stafId}) => stafId !== person.stafId)),
+                  clearOnce(place, () =>
+                    update((before) =>
+                      updateMainStafferPerc(before.filter(({stafId}) => stafId !== person.stafId)),
+                    ),
                   )
                 }
               />

@@ -12,11 +12,10 @@ import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
 import {TLButtonSubtle} from '@/ui/buttons/TLButtonSubtle';
 import {TLImage} from '@/ui/images/TLImage';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {TLScreen} from '@/ui/TLScreen';
 import type {FinanceRoutes} from '../routes';
 import {usePaymentQRCodeData} from './usePaymentQRCodeData';
@@ -33,7 +32,7 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
   const {width, height} = useWindowDimensions();
   const overlay = useLoadingModal();
   const close = useCloseScreen();
-  const {data, error, isFetching} = usePaymentQRCodeData(businessBillId);
+  const {data, error, isFetching, refetch} = usePaymentQRCodeData(businessBillId);
   const side = Math.min(MAX_CODE_SIDE, width, height);
   const textStyle = {fontSize: fontSizes.md, color: colors.LabelColor};
 
@@ -63,9 +62,7 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
 
   return (
     <TLScreen title={t('payment_qr_code.title')} overlay={overlay}>
-      <TLErrorMessage error={error} />
-      {isFetching && <SimpleScreenLoadingView />}
-      {data && !isFetching && (
+      {data && !isFetching ? (
         <>
           <View style={{flex: 1, alignItems: 'center', justifyContent: 'center', gap: DEFAULT_MARGIN}}>
             <Text
@@ -100,6 +97,8 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
             />
           </TLBottomToolBar>
         </>
+      ) : (
+        <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
       )}
     </TLScreen>
   );

@@ -8,9 +8,8 @@ import {useTranslation} from '@/i18n/useTranslation';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {TLBottomToolBarSubmit} from '@/ui/bars/TLBottomToolBar';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {ScrollScreen} from '@/ui/ScrollScreen';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {OrderRoutes} from '../routes';
 import type {BusinessOrder} from '../yeWu/BusinessOrder';
 import {YeWuDetail} from '../yeWu/YeWuDetail';
@@ -39,7 +38,7 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
   const {target, operationType = 'update'} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
-  const {data: loaded, error, isFetching} = useExamineYeWuDanData(target, operationType);
+  const {data: loaded, error, isFetching, refetch} = useExamineYeWuDanData(target, operationType);
   const [edited, setEdited] = useState<ExamineOrderData>();
   const data = edited ?? loaded;
 
@@ -78,9 +77,13 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
 
   return (
     <View style={{flex: 1}}>
-      <ScrollScreen title={t('examine_ye_wu_dan.title')} overlay={overlay}>
-        <TLErrorMessage error={error} />
-        {isFetching && <SimpleScreenLoadingView />}
+      <ScrollScreen
+        title={t('examine_ye_wu_dan.title')}
+        overlay={overlay}
+        waiting={
+          !data && <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+        }
+      >
         {data && (
           <WorkCentersView
             data={data}

@@ -21,9 +21,9 @@ import {
 } from '@/finance/examine/examineWithAccountOperations';
 import {sayNotAvailable} from '@/modules/useNotAvailable';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
+import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {ScrollScreen} from '@/ui/ScrollScreen';
-import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {PurchasingRoutes} from '../routes';
 import {CaiGouTuiHuoDetail} from './CaiGouTuiHuoDetail';
@@ -111,10 +111,14 @@ export function CaiGouTuiHuoGuanLianDanScreen({
   };
 
   return (
-    <ScrollScreen title={text('title')}>
-      {!data && isFetching && <SimpleScreenLoadingView />}
-      <TLErrorMessage error={error} />
-      {data && !adjustments.length && !payments.length && <TLNoData />}
+    <ScrollScreen
+      title={text('title')}
+      waiting={
+        !data && <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+      }
+    >
+      <TLErrorMessage error={error} onRetry={() => void refetch()} />
+      {!adjustments.length && !payments.length && <TLNoData />}
       {adjustments.length > 0 && <SectionTitleRow title={text('adjustment_bill')} />}
       {adjustments.map((bill) => (
         <AdjustmentCard

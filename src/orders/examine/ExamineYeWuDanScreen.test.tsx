@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
-import {Button} from 'react-native';
+import {Button, Platform} from 'react-native';
 import {dayjs} from '@/core/dates/dayjs';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
@@ -142,6 +142,15 @@ test('without an answer and without an examination it has failed', async () => {
   await press('button', 'Examine');
   expect(await screen.findByText('Examination Failed')).toBeVisible();
   expect(announced).toEqual([new NotificationDocumentOperationFinish('update', [], [target])]);
+});
+
+test('an order of which a part did not load can be asked for again', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web'); // phones pull
+  const order = await placeOrder();
+  company().addFault({path: '/v1/api/business/bill/item/wp/list', drop: true, times: 1});
+  await open(order);
+  await press('button', 'Retry');
+  expect(await screen.findByText(/^Brochure/)).toBeVisible();
 });
 
 test('an order that a colleague has examined meanwhile is not examined again', async () => {

@@ -24,11 +24,14 @@ class ReceivingOrderService extends EventEmitter<{updated: void}> {
     this.emit('updated');
   }
 
-  /** An answer that the user's own start or stop has overtaken is dropped. */
+  /** Without an answer the last known one holds. One that the user's own start or stop has overtaken is dropped. */
   async ask() {
     const turn = ++this.latest;
-    const answer = await askServer().catch(() => 'N');
-    if (turn === this.latest) this.isReceivingOrder = answer === 'Y';
+    const isReceiving = await askServer().then(
+      (answer) => answer === 'Y',
+      () => this.held,
+    );
+    if (turn === this.latest) this.isReceivingOrder = isReceiving;
   }
 }
 

@@ -2,7 +2,11 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Text, View} from 'react-native';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
-import {useIsReceivingOrder, useReceivingOrderStatusMutaion} from '@/core/state/TLReceivingOrderService';
+import {
+  TLReceivingOrderService,
+  useIsReceivingOrder,
+  useReceivingOrderStatusMutaion,
+} from '@/core/state/TLReceivingOrderService';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
@@ -27,7 +31,10 @@ export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBa
   const isReceiving = useIsReceivingOrder();
   const {mutate, isPending} = useReceivingOrderStatusMutaion();
   const isFocused = useIsFocused();
-  const seconds = useCountdown(isShown && isFocused, onRefresh);
+  const seconds = useCountdown(isShown && isFocused, () => {
+    onRefresh();
+    void TLReceivingOrderService.ask(); // the first question may have had no answer
+  });
 
   const turn = () =>
     mutate(

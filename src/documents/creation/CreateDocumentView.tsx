@@ -45,11 +45,10 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     const named = {operation: operation?.name ?? ''};
     const getFailTitle = (failure: unknown) => {
       if (!created.current) return t('create_document_view.operation.save_fail');
-      if (!operation) return t('create_document_view.operation.follow_up_fail');
       // After a lost answer it may be examined all the same.
-      return failure instanceof SimpleHTTPError
+      return operation && failure instanceof SimpleHTTPError
         ? t('create_document_view.operation.not_examined')
-        : t('create_document_view.operation.fail', named);
+        : t('create_document_view.operation.follow_up_fail');
     };
     const create = async (saveValues: object) => {
       const {id, lacksChanges} = await creater.createDocument(saveValues);

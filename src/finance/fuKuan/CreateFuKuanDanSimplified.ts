@@ -16,6 +16,7 @@ import {
   type SimplePaymentValues,
 } from './fuKuanDanSimplifiedValues';
 import {FuKuanDetail} from './FuKuanDetail';
+import {fuKuanOperations} from './fuKuanOperations';
 
 type PayableBill = {debtCost?: number; tallySetId?: number; bankAccountId?: number};
 
@@ -36,6 +37,7 @@ export abstract class CreateFuKuanDanSimplified<Source extends PayableBill> exte
   protected override acceptsManualNumber = true;
   protected override examineModuleCode = 'FKGL' as const;
   protected override form = form;
+  protected override operations = fuKuanOperations;
 
   protected override examineNewDocument(module: DocumentModule, billId: number) {
     return super.examineNewDocument(module, billId, withAccount(this.submitted));

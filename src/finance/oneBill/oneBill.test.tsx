@@ -75,6 +75,17 @@ test('all that is owed on an order is received and examined, and the order shows
   );
 });
 
+test('a receipt whose examination got no answer is shown: nobody should receive the money once more', async () => {
+  await logIn(company());
+  const creater = new CreateShouKuanDanYWSK(await findOrder(), new YeWuDetail());
+  renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={jest.fn()} />);
+  company().addFault({path: '/v1/api/receive/bill/to/examine', drop: true});
+  await press('button', 'Save');
+  expect(await screen.findByText(/^Saved, but/)).toBeVisible();
+  await press('button', 'OK');
+  expect(await screen.findByRole('button', {name: 'Examine'})).toBeVisible();
+});
+
 /** A colleague receives or pays this much of a bill, or all that is owed on it. */
 async function settle(bill: {id: number; debtCost?: number}, thisCost = bill.debtCost) {
   const items = [

@@ -9,6 +9,7 @@ import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {CreateFromOneBill} from '../oneBill/CreateFromOneBill';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuanDanItemConverters';
 import {ShouKuanDetail} from './ShouKuanDetail';
+import {shouKuanOperations} from './shouKuanOperations';
 import {YeWuShouKuanForm, type OrderReceiptValues} from './YeWuShouKuanForm';
 
 const form: NewDocumentForm<OrderReceiptValues> = {
@@ -26,6 +27,7 @@ export class CreateShouKuanDanYWSK extends CreateFromOneBill<BusinessOrder, Orde
   protected override examineModuleCode = 'SKGL' as const;
   protected override examineName = t('business:create_shoukuandan.operation_examine');
   protected override form = form;
+  protected override operations = shouKuanOperations;
   protected override toValues = toValues;
 }
 

@@ -15,6 +15,7 @@ import {
   type SimpleAdjustmentValues,
 } from './tiaoZhangDanSimplifiedConverters';
 import {TiaoZhangDetail} from './TiaoZhangDetail';
+import {tiaoZhangOperations} from './tiaoZhangOperations';
 
 const form: NewDocumentForm<SimpleAdjustmentValues> = {
   endPoint: ServerEndpoints.saveOrUpdateTiaoZhang,
@@ -33,6 +34,7 @@ export abstract class CreateTiaoZhangDanSimplefied<
   protected override examineModuleCode = 'TZGL' as const;
   protected override examineName = t('business:tiao_zhang_dan.examine');
   protected override form = form;
+  protected override operations = tiaoZhangOperations;
   protected override needsDebt = false;
 }
 

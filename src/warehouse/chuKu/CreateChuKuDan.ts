@@ -4,7 +4,6 @@ import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
 import {creationScreen} from '@/documents/creation/CreateDocumentScreen';
 import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocument';
-import type {DocumentModule} from '@/documents/operations/examineOperations';
 import {ChuKuDanForm} from './ChuKuDanForm';
 import type {StockOutFormValues} from './chuKuDanValues';
 import {chuKuForm, chuKuOperations, isForAnyOrder} from './chuKuOperations';
@@ -55,24 +54,3 @@ export class CreateChuKuDan extends CreateNumberedDocument<StockOutFormValues> {
 }
 
 export const CreateChuKuDanScreen = creationScreen(() => new CreateChuKuDan());
-
-/**
- * Stock-outs made from a row of another list. The user goes back there, unless the new one could not be examined: then
- * it is shown, so that they can see to it.
- */
-export abstract class CreateChuKuDanFromRow extends CreateChuKuDan {
-  private hasExamineFailed = false;
-
-  override getDocumentDetail() {
-    return this.hasExamineFailed ? super.getDocumentDetail() : undefined;
-  }
-
-  protected override async examineNewDocument(module: DocumentModule, billId: number) {
-    try {
-      await super.examineNewDocument(module, billId);
-    } catch (error) {
-      this.hasExamineFailed = true;
-      throw error;
-    }
-  }
-}

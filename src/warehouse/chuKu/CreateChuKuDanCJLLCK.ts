@@ -8,12 +8,13 @@ import {LingLiaoDetail} from '@/output/lingLiao/LingLiaoDetail';
 import {lingLiaoDanItemModelToProductItemFormValuesModel} from '../lines/productItemConverters';
 import {ChuKuFormCJLLCK} from './ChuKuDanForm';
 import type {StockOutFormValues} from './chuKuDanValues';
-import {CreateChuKuDanFromRow} from './CreateChuKuDan';
+import {CreateChuKuDan} from './CreateChuKuDan';
 
 /** Issues what a requisition still asks for. */
-export class CreateChuKuDanCJLLCK extends CreateChuKuDanFromRow {
+export class CreateChuKuDanCJLLCK extends CreateChuKuDan {
   override documentName = t('business:documents.chuku_dan.title');
   override title = t('business:documents.chuku_dan.operation_title');
+  override showDetailAfterCreated = false;
   override source: {document: DocumentRecord<LingLiaoDanModel>; detail: LingLiaoDetail};
 
   constructor(requisition: DocumentRecord<LingLiaoDanModel>) {

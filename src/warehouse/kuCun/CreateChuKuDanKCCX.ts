@@ -5,14 +5,15 @@ import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {DocumentModule} from '@/documents/operations/examineOperations';
 import type {StockOutFormValues} from '../chuKu/chuKuDanValues';
-import {CreateChuKuDanFromRow} from '../chuKu/CreateChuKuDan';
+import {CreateChuKuDan} from '../chuKu/CreateChuKuDan';
 import {kuCunDanModelToProductItemFormValuesModel} from '../lines/productItemConverters';
 import type {StockRow} from './StockRow';
 
 /** Issues materials from a row of the stock query. Once the stock-out is examined, the row shows what is left. */
-export class CreateChuKuDanKCCX extends CreateChuKuDanFromRow {
+export class CreateChuKuDanKCCX extends CreateChuKuDan {
   override documentName = t('business:stock_out.document_name');
   protected override examineName = t('business:stock_out.examine');
+  override showDetailAfterCreated = false;
   private saved: StockOutFormValues = {};
 
   constructor(

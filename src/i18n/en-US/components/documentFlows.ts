@@ -7,7 +7,6 @@ export const documentFlowTextsEnUS = {
   'create_document_view.operation.save_fail': 'Save Failed',
   'create_document_view.operation.processing': 'Processing {{operation}}',
   'create_document_view.operation.success': '{{operation}} Successful',
-  'create_document_view.operation.fail': '{{operation}} Failed',
   'create_document_view.operation.follow_up_fail': 'Saved, but a later step failed',
   'create_document_view.operation.lacks_changes':
     'It was saved by the first try, without what you have changed since. Please edit it.',

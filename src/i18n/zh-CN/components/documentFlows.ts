@@ -10,7 +10,6 @@ export const documentFlowTextsZhCN: Translation<typeof documentFlowTextsEnUS> = 
   'create_document_view.operation.save_fail': '保存失败',
   'create_document_view.operation.processing': '正在{{operation}}',
   'create_document_view.operation.success': '{{operation}}成功',
-  'create_document_view.operation.fail': '{{operation}}失败',
   'create_document_view.operation.follow_up_fail': '已保存，但后续处理失败',
   'create_document_view.operation.lacks_changes':
     '第一次提交时已保存成功，但不包含之后的修改，请在单据中重新修改。',

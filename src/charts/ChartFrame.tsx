@@ -30,6 +30,7 @@ export function ChartFrame({chart, header, error, children}: ChartFrameProps) {
       )}
       <TLErrorMessage
         error={error}
+        onRetry={() => onChangeParams({...params})} // equal ones in a new object load anew
         containerStyle={{
           marginHorizontal: DEFAULT_MARGIN,
           marginBottom: DEFAULT_MARGIN,

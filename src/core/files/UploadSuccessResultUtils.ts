@@ -27,18 +27,38 @@ export function imageDatasToUploadSuccessResults(images: readonly TLImageData[] 
     .map((image) => imageDataToUploadSuccessResult(image));
 }
 
+/** Those of a document: servers write null for none. */
+type StoredFiles = readonly AccessoryModel[] | null | undefined;
+
+const pathsOf = (files: readonly {filePath?: string}[] | null | undefined) =>
+  new Set(files?.map(({filePath}) => filePath));
+
 /**
- * The files of a form, with those that colleagues have stored since it was opened: where a save sends all files, the
- * server keeps no others.
+ * The files of a form for a save after which the server keeps no others: with those that colleagues have stored since
+ * the form was opened, and without those that they have removed.
  */
-export function addLaterFiles(
-  images: readonly TLImageData[],
-  before: readonly AccessoryModel[] | null | undefined,
-  current: readonly AccessoryModel[] | null | undefined,
+export function mergeFiles(
+  images: readonly TLImageData[] | undefined,
+  before: StoredFiles,
+  current: StoredFiles,
+): UploadSuccessResult[] {
+  const [known, stored] = [pathsOf(before), pathsOf(current)];
+  const own = imageDatasToUploadSuccessResults(images).filter(
+    ({filePath}) => stored.has(filePath) || !known.has(filePath),
+  );
+  const sent = pathsOf(own);
+  const later = current?.filter(({filePath}) => !known.has(filePath) && !sent.has(filePath));
+  return [...own, ...imageDatasToUploadSuccessResults(accessoriesToImageDatas(later))];
+}
+
+/** Whether such a save has come through. Each upload gets a path of its own, so nobody else can have sent it. */
+export function areFilesSaved(
+  images: readonly TLImageData[] | undefined,
+  before: StoredFiles,
+  current: StoredFiles,
 ) {
-  const own = imageDatasToUploadSuccessResults(images);
-  const known = new Set([...(before ?? []), ...own].map(({filePath}) => filePath));
-  return [...images, ...accessoriesToImageDatas(current?.filter(({filePath}) => !known.has(filePath)))];
+  const [sent, stored] = [pathsOf(mergeFiles(images, before, current)), pathsOf(current)];
+  return sent.size === stored.size && [...sent].every((path) => stored.has(path));
 }
 
 /**

@@ -1,22 +1,21 @@
 import {useState} from 'react';
-import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {areFilesSaved, mergeFiles} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {TLScreen} from '@/ui/TLScreen';
 import type {DeliveryRoutes} from '../routes';
 import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {SongHuoDetail} from '../songHuo/SongHuoDetail';
-import {hasPhotos} from './hasPhotos';
 import {JianHuoCompleteImagesFooter} from './JianHuoCompleteImagesFooter';
 import {JianHuoForm, type Picking} from './JianHuoForm';
 
-type Loaded = {delivery: SongHuoDanModel; form: JianHuoForm};
+type Loaded = {delivery: DocumentRecord<SongHuoDanModel>; form: JianHuoForm};
 
 /**
  * Records that the goods of a delivery have been picked, or changes the photos of it. The delivery is read first: the
@@ -29,24 +28,28 @@ export function JianHuoScreen({route}: ScreenProps<DeliveryRoutes, 'JianHuo'>) {
   const [detail] = useState(() => new SongHuoDetail());
   const [loaded, setLoaded] = useState<Loaded>();
 
-  const pick = (values: Picking) =>
+  const pick = (values: Picking) => {
+    if (!loaded) return;
+    const {delivery} = loaded;
     changeDocument({
-      target,
+      target: delivery,
       type: operationType,
       values,
-      send: ({accessories = []}) =>
-        sendUpToDate(detail, target, ({pickImages}) => {
-          const photos = addLaterFiles(accessories, loaded?.delivery.pickImages, pickImages);
-          const body = {id: target.id, accessories: imageDatasToUploadSuccessResults(photos)};
-          return createHTTPTask(ServerEndpoints.deliveryBillPick, body).promise;
+      needsCurrent: true,
+      send: ({accessories}, {id, pickImages}) =>
+        createHTTPTask(ServerEndpoints.deliveryBillPick, {
+          id,
+          accessories: mergeFiles(accessories, delivery.pickImages, pickImages),
         }),
       changes: {pick: 'Y'},
-      isSaved: ({accessories}, current) => current.pick === 'Y' && hasPhotos(current.pickImages, accessories),
+      isSaved: ({accessories}, current) =>
+        current.pick === 'Y' && areFilesSaved(accessories, delivery.pickImages, current.pickImages),
       detail,
       loading: t('picking.loading'),
       success: t('picking.success'),
       fail: t('picking.fail'),
     });
+  };
 
   return (
     <TLScreen title={t('picking.title')} overlay={overlay}>

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {areFilesSaved, mergeFiles} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
@@ -8,7 +8,6 @@ import {announceDocument} from '@/core/notifications/announceDocument';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
@@ -16,7 +15,6 @@ import {TLBottomToolBarSkip} from '@/ui/bars/TLBottomToolBar';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {SongHuoDetail} from '../songHuo/SongHuoDetail';
-import {hasPhotos} from './hasPhotos';
 import {createFormInitialValuesWithBillData, QianShouForm, type Signature} from './QianShouForm';
 
 type SongHuoQianShouViewProps = {
@@ -65,26 +63,21 @@ export function SongHuoQianShouView({
       target: delivery,
       type: operationType,
       values,
-      send: (signature) => {
-        const {mark = '', accessories = []} = signature;
-        const store = ({signImages}: SongHuoDanModel) => {
-          const photos = addLaterFiles(accessories, delivery.signImages, signImages);
-          return createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
-            id: delivery.id,
-            mark,
-            accessories: imageDatasToUploadSuccessResults(photos),
-          }).promise;
-        };
-        // Nobody can have stored photos before the first signature.
-        const {promise} =
-          delivery.signed === 'Y' ? sendUpToDate(detail, delivery, store) : {promise: store(delivery)};
+      needsCurrent: delivery.signed === 'Y', // before the first signature there are no photos
+      send: (signature, {id, signImages}) => {
+        const {mark = '', accessories} = signature;
+        const {promise} = createHTTPTask(getSignRequest(delivery.signed, isFromScanQrCode), {
+          id,
+          mark,
+          accessories: mergeFiles(accessories, delivery.signImages, signImages),
+        });
         return {promise: promise.catch((error) => lookAfter(error, signature))};
       },
       changes: {signed: 'Y', signMark: values.mark},
       isSaved: ({mark = '', accessories}, current) =>
         current.signed === 'Y' &&
         (current.signMark ?? '') === mark &&
-        hasPhotos(current.signImages, accessories),
+        areFilesSaved(accessories, delivery.signImages, current.signImages),
       detail,
       then: onPressContineScan,
       loading: t('song_huo_qian_shou_view.signing'),

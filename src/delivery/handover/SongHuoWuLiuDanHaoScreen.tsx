@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {areFilesSaved, mergeFiles} from '@/core/files/UploadSuccessResultUtils';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
@@ -9,7 +9,6 @@ import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {FormView} from '@/forms/FormView';
 import {TextInputQrCodeHandler} from '@/forms/scan/TextInputQrCodeHandler';
@@ -17,7 +16,6 @@ import {TLScreen} from '@/ui/TLScreen';
 import type {DeliveryRoutes} from '../routes';
 import type {SongHuoDanModel} from '../songHuo/SongHuoDanModel';
 import {SongHuoDetail} from '../songHuo/SongHuoDetail';
-import {hasPhotos} from './hasPhotos';
 import {SongHuoWuLiuDanHaoForm, type LogisticsNumber} from './SongHuoWuLiuDanHaoForm';
 
 type Loaded = {delivery: DocumentRecord<SongHuoDanModel>; form: SongHuoWuLiuDanHaoForm};
@@ -51,24 +49,22 @@ export function SongHuoWuLiuDanHaoScreen({route}: ScreenProps<DeliveryRoutes, 'S
       target: delivery,
       type: 'update',
       values,
-      send: ({accessories = []}) =>
-        sendUpToDate(detail, delivery, (current) => {
-          const photos = addLaterFiles(accessories, delivery.logiImages, current.logiImages);
-          return createHTTPTask(ServerEndpoints.songHuoDanCheck, {
-            id: delivery.id,
-            ...textsOf(current, 'deliverDate', 'phone', 'linkman', 'address', 'remark'),
-            areaId: numbersOf(current, 'deliverAreaId').deliverAreaId, // the delivery area goes by this name here
-            deliComp,
-            deliCode,
-            accessories: imageDatasToUploadSuccessResults(photos),
-            eventType: 'DELIVER_UPDATE_LOGI',
-          }).promise;
+      needsCurrent: true,
+      send: ({accessories}, current) =>
+        createHTTPTask(ServerEndpoints.songHuoDanCheck, {
+          id: delivery.id,
+          ...textsOf(current, 'deliverDate', 'phone', 'linkman', 'address', 'remark'),
+          areaId: numbersOf(current, 'deliverAreaId').deliverAreaId, // the delivery area goes by this name here
+          deliComp,
+          deliCode,
+          accessories: mergeFiles(accessories, delivery.logiImages, current.logiImages),
+          eventType: 'DELIVER_UPDATE_LOGI',
         }),
       changes: {deliComp, deliCode},
       isSaved: ({accessories}, current) =>
         (current.deliComp ?? '') === deliComp &&
         (current.deliCode ?? '') === deliCode &&
-        hasPhotos(current.logiImages, accessories),
+        areFilesSaved(accessories, delivery.logiImages, current.logiImages),
       detail,
       loading: t('song_huo_wu_liu_dan_hao.loading.submitting'),
       success: t('song_huo_wu_liu_dan_hao.loading.success'),

@@ -181,17 +181,19 @@ test.each([
   },
 );
 
-test('photos that a colleague adds to a signature while it is edited stay', async () => {
+test('photos that colleagues add to a signature or take out while it is edited stay so, also after a lost answer', async () => {
   const delivery = await find();
+  const store = (...signImages: object[]) =>
+    songHuo.change(company().company, delivery.id, () => ({signImages}));
+  const [kept, removed] = ['kept.jpg', 'removed.jpg'].map((name) => ({fileName: name, filePath: `/${name}`}));
+  store(kept!, removed!);
+  company().addFault({path: SIGN_AGAIN, isCarriedOut: true, drop: true});
   renderScreen(<SongHuoQianShouView billData={delivery} operationType="update" />);
   await screen.findByRole('button', {name: 'Sign'});
-  songHuo.change(company().company, delivery.id, ({signImages}) => ({
-    signImages: [...(signImages as object[]), theirs],
-  }));
+  store(kept!, theirs);
   await press('button', 'Sign');
   await waitFor(() => expect(announced).toHaveLength(1));
-  const accessories = [{fileName: 'Signed.png'}, theirs];
-  expect(company().requests(SIGN_AGAIN)[0]?.body).toMatchObject({accessories});
+  expect(company().requests(SIGN_AGAIN)).toMatchObject([{body: {accessories: [kept, theirs]}}]);
 });
 
 test('a parcel keeps what its delivery says by now, whatever its number', async () => {

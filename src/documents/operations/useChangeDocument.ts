@@ -21,7 +21,13 @@ type Sent = Pick<HTTPTask<unknown>, 'promise'>;
 type FormChange<Row extends object, Values extends object> = {
   /** The submitted form. New photos in it are uploaded first. */
   values: Values;
-  send: (uploaded: Values) => Sent;
+  /** `current` is the document as the user saw it, or as it is by now where `needsCurrent` says so. */
+  send: (uploaded: Values, current: DocumentRecord<Row>) => Sent;
+  /**
+   * The server replaces more than the user has changed. `detail` reads the document once more, so that what colleagues
+   * have stored meanwhile stays; while it can't be read, nothing is sent.
+   */
+  needsCurrent?: boolean;
   /** Whether a document, read after a lost answer, has what was sent; undefined where that can't be told. */
   isSaved?: (uploaded: Values, current: DocumentRecord<Row>) => boolean | undefined;
 };
@@ -124,12 +130,13 @@ class DocumentChanges {
   private async prepare<Row extends object, Values extends object>(change: DocumentChange<Row, Values>) {
     const hasChanges = (current: DocumentRecord<Row>) => canSeeChanges(change, current);
     if (!('values' in change)) return {send: change.send, isSaved: hasChanges};
-    const {values, isSaved, loading} = change;
+    const {values, isSaved, loading, target, detail, needsCurrent} = change;
     const {overlay, upload} = this;
     const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
     overlay.showLoading(loading);
+    const current = needsCurrent && detail ? await detail.getDocumentDetail(target) : target;
     return {
-      send: () => change.send(uploaded),
+      send: () => change.send(uploaded, current),
       isSaved: isSaved ? (current: DocumentRecord<Row>) => isSaved(uploaded, current) : hasChanges,
     };
   }

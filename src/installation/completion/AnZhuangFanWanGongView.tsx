@@ -6,7 +6,6 @@ import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {fact, FormFieldSectionHeader} from '@/forms/fields/layoutFields';
 import {Form} from '@/forms/Form';
@@ -32,11 +31,9 @@ export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<Installatio
       target: data,
       type: 'update',
       values: body,
-      send: (sent) =>
-        sendUpToDate(detail, data, ({setupIdStr, setupNameStr}) => {
-          const installers = {setupIdStr, setupNameStr};
-          return createHTTPTask(ServerEndpoints.anZhuangWanGong, {...sent, ...installers}).promise;
-        }),
+      needsCurrent: true,
+      send: (sent, {setupIdStr, setupNameStr}) =>
+        createHTTPTask(ServerEndpoints.anZhuangWanGong, {...sent, setupIdStr, setupNameStr}),
       isSaved: (_, current) =>
         (current.items ?? []).every((item) => item.comp !== 'Y' || !reopened.has(item.id)),
       changes: getProgress(data, reopened, 'N'),

@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import {FormView} from '@/forms/FormView';
@@ -17,7 +16,7 @@ import {getRefusal} from './getRefusal';
 import {AnZhuangWanGongForm, type CompletionValues} from './AnZhuangWanGongForm';
 import {onlySave, saveAndComplete, type CompletionEnding} from './completionEndings';
 import {isToStore} from './completionItems';
-import {bringUpToDate, toCompletionValues} from './completionValues';
+import {toCompletionValues} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view');
 
@@ -60,11 +59,9 @@ export function AnZhuangWanGongView({
       target: data,
       type: isFromScanQrCode ? undefined : 'update',
       values,
-      send: (uploaded) =>
-        sendUpToDate(detail, data, (current) =>
-          send(current, bringUpToDate(uploaded, data, current), isFromScanQrCode),
-        ),
-      isSaved: (sent, current) => isSaved(sent, current, data),
+      needsCurrent: true,
+      send: (uploaded, current) => ({promise: send(uploaded, data, current, isFromScanQrCode)}),
+      isSaved: (uploaded, current) => isSaved(uploaded, data, current),
       changes: getChanges?.(data, values),
       detail,
       then: onSuccess,

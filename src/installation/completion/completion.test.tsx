@@ -64,7 +64,7 @@ test('only open items are sent, and a photo keeps its time when its remark chang
       ...item,
       completionImages: item.completionImages.map((one) => one.with({remark: 'after'})),
     }));
-  const body = toCompletionBody(order, {...values, items});
+  const body = toCompletionBody({...values, items}, order, order);
   expect(body).toMatchObject({id: 7, itemIdStr: '2;4', setupIdStr: ';12:0.6;15:0.4;'});
   expect(body.completionImages).toMatchObject([
     {filePath: '/21.jpg', extId: 2, fileDesc: 'after', uploadTime: '2026-12-01 10:00'},
@@ -259,13 +259,21 @@ describe('an order that is shown', () => {
     ['N', 'Complete', 'Save and Complete', 'Reverse Completion'],
     ['Y', 'Reverse Completion', 'Reverse Completion', 'Complete'],
   ])(
-    'shows what was accepted, though it can not be read meanwhile (%s)',
+    'can be filled in in a cellar, is sent once it can be read, and shows what was accepted (%s)',
     async (comp, operation, button, next) => {
       await open(find(comp), operation);
       company().addFault({path: DETAIL, drop: true});
       await press('button', operation);
-      await screen.findAllByRole('switch'); // in a cellar, too
+      await screen.findAllByRole('switch');
       for (const name of [button, 'OK']) await press('button', name);
+      expect(company().requests(COMPLETE)).toEqual([]); // it could undo what a colleague has stored
+
+      company().clearFaults();
+      company().addFault({path: COMPLETE, delayMs: 300});
+      await press('button', button);
+      await waitFor(() => expect(company().requests(COMPLETE)).toHaveLength(1));
+      company().addFault({path: DETAIL, drop: true});
+      await press('button', 'OK');
       expect(await screen.findByRole('button', {name: next})).toBeVisible();
     },
   );

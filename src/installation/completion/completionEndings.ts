@@ -1,3 +1,4 @@
+import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
@@ -8,14 +9,19 @@ import {getStoredPhotos, toCompletionBody} from './completionValues';
 
 const text = textsBelow('components:an_zhuang_wan_gong_view.operation');
 
-/** What the user can do with a filled form. */
+/** What the user can do with a filled form. `before` is the order that it was made from, `current` as it is by now. */
 export type CompletionEnding = {
-  send: (order: InstallationOrder, values: CompletionValues, isFromScanQrCode: boolean) => Promise<unknown>;
+  send: (
+    values: CompletionValues,
+    before: InstallationOrder,
+    current: InstallationOrder,
+    isFromScanQrCode: boolean,
+  ) => Promise<unknown>;
   /** Looks, after a lost answer, whether the order has what was sent; undefined where that can't be told. */
   isSaved: (
     sent: CompletionValues,
-    current: InstallationOrder,
     before: InstallationOrder,
+    current: InstallationOrder,
   ) => boolean | undefined;
   /** What the order has become, as far as that is known here. */
   getChanges?: (order: InstallationOrder, sent: CompletionValues) => Partial<InstallationOrder>;
@@ -23,27 +29,27 @@ export type CompletionEnding = {
 };
 
 export const saveAndComplete: CompletionEnding = {
-  send: async (order, values, isFromScanQrCode) => {
+  send: async (values, before, current, isFromScanQrCode) => {
     const {realDate, items} = values;
     const begun = items.filter(({switchValue}) => !switchValue);
-    if (begun.length) await onlySave.send(order, {...values, items: begun}, isFromScanQrCode);
-    const body = toCompletionBody(order, {...values, items: switchedOn(items)});
+    if (begun.length) await onlySave.send({...values, items: begun}, before, current, isFromScanQrCode);
+    const body = toCompletionBody({...values, items: switchedOn(items)}, before, current);
     const {promise} = isFromScanQrCode
       ? createHTTPTask(ServerEndpoints.anZhuangWanGongSaoMa, body)
       : createHTTPTask(ServerEndpoints.anZhuangWanGong, {
           ...body,
           eventType: 'COMP',
           realDate,
-          cost: order.cost,
+          cost: current.cost,
         });
     return promise;
   },
-  isSaved: (sent, current, before) => {
+  isSaved: (sent, before, current) => {
     const isCompleted = switchedOn(sent.items).every(({id}) =>
       current.items?.some((item) => item.id === id && item.comp === 'Y'),
     );
     // Completed without our photos: then a colleague has done it meanwhile.
-    return isCompleted && hasNewPhotos(sent, current, before) === false ? undefined : isCompleted;
+    return isCompleted && hasNewPhotos(sent, before, current) === false ? undefined : isCompleted;
   },
   getChanges: (order, {items}) => getProgress(order, new Set(switchedOn(items).map(({id}) => id)), 'Y'),
   getTexts: () => ({
@@ -55,9 +61,9 @@ export const saveAndComplete: CompletionEnding = {
 
 /** Stores the photos and the installers; all items stay open. */
 export const onlySave: CompletionEnding = {
-  send: (order, values) => {
+  send: (values, before, current) => {
     const {realDate} = values;
-    const body = {...toCompletionBody(order, values), realDate, cost: order.cost};
+    const body = {...toCompletionBody(values, before, current), realDate, cost: current.cost};
     return createHTTPTask(ServerEndpoints.anZhuangSaveNotComplete, body).promise;
   },
   isSaved: hasNewPhotos,
@@ -65,12 +71,12 @@ export const onlySave: CompletionEnding = {
 };
 
 /** Whether the server has the added photos; undefined where none were added. */
-function hasNewPhotos(sent: CompletionValues, current: InstallationOrder, before: InstallationOrder) {
-  const known = getPhotoPaths(before);
-  const added = toCompletionBody(before, sent).completionImages.filter(({filePath}) => !known.has(filePath));
-  const stored = getPhotoPaths(current);
-  return added.length ? added.every(({filePath}) => stored.has(filePath)) : undefined;
+function hasNewPhotos({items}: CompletionValues, before: InstallationOrder, current: InstallationOrder) {
+  const [known, stored] = [before, current].map(getPhotoPaths);
+  const sent = items.flatMap(({completionImages}) => imageDatasToUploadSuccessResults(completionImages));
+  const added = sent.filter(({filePath}) => !known?.has(filePath));
+  return added.length ? added.every(({filePath}) => stored?.has(filePath)) : undefined;
 }
 
-export const getPhotoPaths = (order: InstallationOrder) =>
+const getPhotoPaths = (order: InstallationOrder) =>
   new Set(getStoredPhotos(order).map(({filePath}) => filePath));

@@ -1,5 +1,5 @@
 import {accessoriesToImageDatas} from '@/core/files/toImageData';
-import {addLaterFiles, imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
+import {mergeFiles} from '@/core/files/UploadSuccessResultUtils';
 import type {UploadSuccessResult} from '@/core/files/UploadSuccessResult';
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
@@ -24,61 +24,45 @@ export const toCompletionValues = (order: InstallationOrder): CompletionValues =
     .map((item) => ({...item, switchValue: true})),
 });
 
-/** What every way to store a completion sends. The photos are on the server by now. */
-export const toCompletionBody = (order: InstallationOrder, values: CompletionValues) => ({
-  setupIdStr: values.setupIdStr,
-  setupNameStr: values.setupNameStr,
-  ...toPhotosBody(order, values.items),
-});
+/**
+ * What every way to store a completion sends: a filled form on top of what its order has become while it was open, as
+ * the server keeps just the installers and photos that are sent. The photos are uploaded by now.
+ */
+export function toCompletionBody(
+  values: CompletionValues,
+  before: InstallationOrder,
+  current: InstallationOrder,
+) {
+  const {setupIdStr, setupNameStr} = values.setupIdStr === before.setupIdStr ? current : values;
+  return {setupIdStr, setupNameStr, ...toPhotosBody(values.items, before, current)};
+}
 
 /** The photos of the given items, which replace those that the server has of them. */
-export function toPhotosBody(order: InstallationOrder, photographed: PhotographedItem[]) {
+export function toPhotosBody(
+  photographed: PhotographedItem[],
+  before: InstallationOrder,
+  current: InstallationOrder,
+) {
   const now = getNow();
   // By its path, as an edited remark makes another picture of it.
-  const times = new Map(getStoredPhotos(order).map(({filePath, uploadTime}) => [filePath, uploadTime]));
+  const times = new Map(getStoredPhotos(current).map(({filePath, uploadTime}) => [filePath, uploadTime]));
   return {
-    id: order.id,
-    itemIdStr: photographed.map((item) => item.id).join(';'),
-    completionImages: photographed.flatMap((item) =>
-      imageDatasToUploadSuccessResults(item.completionImages).map((photo): SetupCompletionImage => ({
-        ...photo,
-        extId: item.id,
-        uploadTime: times.get(photo.filePath) || now,
-      })),
+    id: current.id,
+    itemIdStr: photographed.map(({id}) => id).join(';'),
+    completionImages: photographed.flatMap(({id, completionImages}) =>
+      mergeFiles(completionImages, getPhotosOf(id, before), getPhotosOf(id, current)).map(
+        (photo): SetupCompletionImage => ({
+          ...photo,
+          extId: id,
+          uploadTime: times.get(photo.filePath) || now,
+        }),
+      ),
     ),
   };
 }
 
-/**
- * A filled form on top of what its order has become while it was open: the server keeps just the photos and installers
- * that are sent, and colleagues may have changed them since.
- */
-export function bringUpToDate(
-  values: CompletionValues,
-  before: InstallationOrder,
-  current: InstallationOrder,
-): CompletionValues {
-  const {setupIdStr, setupNameStr} = values.setupIdStr === before.setupIdStr ? current : values;
-  return {...values, setupIdStr, setupNameStr, items: addLaterPhotos(values.items, before, current)};
-}
-
-/** The photographed items, also with the photos that were stored since the order was read. */
-export function addLaterPhotos<Item extends PhotographedItem>(
-  photographed: Item[],
-  before: InstallationOrder,
-  current: InstallationOrder,
-) {
-  const photosOf = ({items}: InstallationOrder, itemId: number) =>
-    items?.find(({id}) => id === itemId)?.completionImages;
-  return photographed.map((item) => ({
-    ...item,
-    completionImages: addLaterFiles(
-      item.completionImages,
-      photosOf(before, item.id),
-      photosOf(current, item.id),
-    ),
-  }));
-}
+export const getPhotosOf = (itemId: number, {items}: InstallationOrder) =>
+  items?.find(({id}) => id === itemId)?.completionImages;
 
 /** The items of an order with their photos as forms hold them. */
 export const toPhotographedItems = ({items}: InstallationOrder) =>

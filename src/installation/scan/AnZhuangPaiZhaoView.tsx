@@ -1,17 +1,16 @@
 import {useState} from 'react';
+import {areFilesSaved} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
-import {sendUpToDate} from '@/documents/operations/sendUpToDate';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {useOnFirstShow} from '@/documents/operations/useOnFirstShow';
 import {FormView} from '@/forms/FormView';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {AnZhuangDetail} from '../anZhuang/AnZhuangDetail';
 import type {InstallationOrder} from '../anZhuang/InstallationOrder';
-import {getPhotoPaths} from '../completion/completionEndings';
-import {addLaterPhotos, toPhotographedItems, toPhotosBody} from '../completion/completionValues';
+import {getPhotosOf, toPhotographedItems, toPhotosBody} from '../completion/completionValues';
 import {getRefusal} from '../completion/getRefusal';
 import {WanGongForm, type PhotographedOrder} from './WanGongForm';
 
@@ -35,23 +34,17 @@ export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoVi
     if (refusal) overlay.showFail(text('system_notice'), text(refusal, {code}), onFail);
   });
 
-  const toBody = ({items}: PhotographedOrder, current: InstallationOrder) =>
-    toPhotosBody(current, addLaterPhotos(items, data, current));
   const save = (values: PhotographedOrder) =>
     changeDocument({
       target: data,
       values,
-      send: (uploaded) =>
-        sendUpToDate(
-          detail,
-          data,
-          (current) => createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toBody(uploaded, current)).promise,
+      needsCurrent: true,
+      send: ({items}, current) =>
+        createHTTPTask(ServerEndpoints.anZhuangPaiZhao, toPhotosBody(items, data, current)),
+      isSaved: ({items}, current) =>
+        items.every(({id, completionImages}) =>
+          areFilesSaved(completionImages, getPhotosOf(id, data), getPhotosOf(id, current)),
         ),
-      isSaved: (uploaded, current) => {
-        const sent = toBody(uploaded, current).completionImages;
-        const stored = getPhotoPaths(current);
-        return sent.length === stored.size && sent.every(({filePath}) => stored.has(filePath));
-      },
       detail,
       then: onSuccess,
       loading: text('operation.processing'),

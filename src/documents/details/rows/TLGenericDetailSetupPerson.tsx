@@ -60,19 +60,15 @@ function EditInstallers({order, children}: {order: SetupPersonOrder; children: R
 
   const updateSetupPerson = (people: SetupPerson[]) => {
     const changes = findChange(installers, people);
-    const target = {documentKey: '', ...order};
-    const detail = createDocumentDetail('SETU_BILL');
-    const save = async () => {
-      // The server takes the whole plan of the order: what colleagues have changed since it was shown must stay.
-      const current = {...order, ...(await detail?.getDocumentDetail(target)), ...changes};
-      await createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, toPlan(current)).promise;
-    };
     changeDocument({
-      target,
+      target: {documentKey: '', ...order},
       type: 'update',
-      send: () => ({promise: save()}),
+      values: changes,
+      needsCurrent: true, // the server takes the whole plan of the order
+      send: (_, current) =>
+        createHTTPTask(ServerEndpoints.saveOrUpdateAnZhuangLimited, toPlan({...current, ...changes})),
       changes,
-      detail,
+      detail: createDocumentDetail('SETU_BILL'),
       then: () => {}, // the order stays open
       loading: t('generic_detail_setup_person.updating'),
       success: t('generic_detail_setup_person.update_success'),

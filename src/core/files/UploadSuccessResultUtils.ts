@@ -1,3 +1,4 @@
+import {isSameSet} from '../util/isSameSet';
 import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
@@ -57,8 +58,7 @@ export function areFilesSaved(
   before: StoredFiles,
   current: StoredFiles,
 ) {
-  const [sent, stored] = [pathsOf(mergeFiles(images, before, current)), pathsOf(current)];
-  return sent.size === stored.size && [...sent].every((path) => stored.has(path));
+  return isSameSet(pathsOf(mergeFiles(images, before, current)), pathsOf(current));
 }
 
 /**

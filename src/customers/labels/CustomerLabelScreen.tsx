@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {isSameSet} from '@/core/util/isSameSet';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
@@ -27,18 +28,21 @@ export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'Custom
   const [selected, setSelected] = useState<CustomerLabel[]>();
   const toggle = (label: CustomerLabel) =>
     setSelected((labels = []) => toggleItem(labels, label, isSameLabel));
-  const begin = (customer: Customer) => {
-    const {labelIdStr, labelNameStr} = {...target, ...customer};
+  const begin = ({labelIdStr, labelNameStr}: Customer) =>
     setSelected(readCustomerLabels(labelIdStr, labelNameStr));
-  };
 
   const save = () => {
-    const {ids, names} = joinCustomerLabels(selected ?? []);
+    if (!selected) return;
+    const {ids, names} = joinCustomerLabels(selected);
     changeDocument({
       target,
       type: operation.type,
       changes: {labelIdStr: ids, labelNameStr: names},
+      values: selected,
       send: () => createHTTPTask(ServerEndpoints.setLabel, {id: target.id, labelItemIds: ids}),
+      // The server may give them in another order.
+      isSaved: (_, {labelIdStr}) => isSameSet(new Set(ids.split(',')), new Set(labelIdStr?.split(','))),
+      detail,
       loading: t('customer_label_screen.saving'),
       success: t('customer_label_screen.save_success'),
       fail: t('customer_label_screen.save_fail'),

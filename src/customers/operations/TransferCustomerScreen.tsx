@@ -9,6 +9,7 @@ import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {StafferPickerView} from '@/forms/staffers/StafferPickerView';
 import {TLScreen} from '@/ui/TLScreen';
 import type {Customer} from '../Customer';
+import {CustomerDetail} from '../CustomerDetail';
 import type {CustomerRoutes} from '../routes';
 
 /** The owner is ticked at first. */
@@ -28,6 +29,7 @@ export function TransferCustomerScreen({route}: ScreenProps<CustomerRoutes, 'Tra
       target,
       type: operation.type,
       changes: {managerId, managerName},
+      detail: new CustomerDetail(),
       send: () => createHTTPTask(ServerEndpoints.transferCustomer, {id: target.id, managerId, managerName}),
       loading: t('workbench.transfer_customer.transferring_to', name),
       success: t('workbench.transfer_customer.transfer_success', name),

@@ -12,6 +12,7 @@ const askServer = () => createHTTPTask(ServerEndpoints.queryReceivingOrderStatus
 /** Whether the user takes production tasks now, as far as the app knows: the server keeps it. */
 class ReceivingOrderService extends EventEmitter<{updated: void}> {
   private held = false;
+  private isAnswered = false;
   private latest = 0;
 
   get isReceivingOrder() {
@@ -21,17 +22,25 @@ class ReceivingOrderService extends EventEmitter<{updated: void}> {
   set isReceivingOrder(value: boolean) {
     this.latest++;
     this.held = value;
+    this.isAnswered = true;
     this.emit('updated');
   }
 
-  /** Without an answer the last known one holds. One that the user's own start or stop has overtaken is dropped. */
+  /** An answer that the user's own start or stop has overtaken is dropped. Without one the last known state holds. */
   async ask() {
     const turn = ++this.latest;
-    const isReceiving = await askServer().then(
-      (answer) => answer === 'Y',
-      () => this.held,
+    this.isAnswered = false;
+    await askServer().then(
+      (answer) => {
+        if (turn === this.latest) this.isReceivingOrder = answer === 'Y';
+      },
+      () => {},
     );
-    if (turn === this.latest) this.isReceivingOrder = isReceiving;
+  }
+
+  /** For a screen that stays open after a question without an answer. */
+  askAgain() {
+    if (!this.isAnswered) void this.ask();
   }
 }
 

@@ -29,6 +29,20 @@ test('the server tells whether the user receives orders, but not over what they 
   expect(result.current).toBe(false);
 });
 
+test('a question without an answer changes nothing, and is asked again; one that was answered is not', async () => {
+  TLReceivingOrderService.isReceivingOrder = true;
+  fetched.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await TLReceivingOrderService.ask();
+  expect(TLReceivingOrderService.isReceivingOrder).toBe(true);
+
+  fetched.mockImplementation(async () => answer('N'));
+  TLReceivingOrderService.askAgain();
+  await waitFor(() => expect(TLReceivingOrderService.isReceivingOrder).toBe(false));
+  fetched.mockClear();
+  TLReceivingOrderService.askAgain();
+  expect(fetched).not.toHaveBeenCalled();
+});
+
 function renderSwitch() {
   const client = createQueryCacheClient();
   const wrapper = ({children}: {children: ReactNode}) => (

@@ -33,7 +33,7 @@ export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBa
   const isFocused = useIsFocused();
   const seconds = useCountdown(isShown && isFocused, () => {
     onRefresh();
-    void TLReceivingOrderService.ask(); // the first question may have had no answer
+    TLReceivingOrderService.askAgain();
   });
 
   const turn = () =>

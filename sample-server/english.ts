@@ -63,7 +63,7 @@ const dictionary = `
   部分材料外包装破损，已拍照=Some packaging was damaged, photos taken|外包装完好，数量已点清=Packaging intact, quantity checked
   电话回访=Phone call|上门拜访=Visit|微信沟通=Chat|需要更新报价=Needs a new quotation
   客户对上次安装很满意，下月有新店开业=Happy with the last installation, opens a new shop next month
-  合同.pdf=Contract.pdf|效果图.png=Design.png|完工.png=Completed.png|拣货.png=Picked.png|签收.png=Signed.png
+  合同.pdf=Contract.pdf|发票.pdf=Invoice.pdf|效果图.png=Design.png|完工.png=Completed.png|拣货.png=Picked.png|签收.png=Signed.png
 
   客户=Customers|业务=Orders|送货安装=Delivery & Installation|制作=Production|外协采购=Outsourcing & Purchasing|库存=Stock
   账务=Finance|限制=Limits|营销=Marketing|接单=Order Taking|跟单=Order Follow-Up

@@ -26,7 +26,9 @@ trailer<</Root 1 0 R>>`;
 /** Files by path, as a company has them before anyone uploads one. */
 export const createFiles = () =>
   new Map([
-    ['/files/contract.pdf', new Upload('contract.pdf', 'application/pdf', Buffer.from(emptyPage))],
+    ...['contract.pdf', 'invoice.pdf'].map(
+      (name) => [`/files/${name}`, new Upload(name, 'application/pdf', Buffer.from(emptyPage))] as const,
+    ),
     // The versions of the app that can be downloaded, oldest first.
     ['/app/vers.txt', new Upload('vers.txt', 'text/plain', Buffer.from('1.3.9\r\n1.4.0\r\n1.4.1\r\n'))],
   ]);

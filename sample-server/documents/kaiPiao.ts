@@ -46,7 +46,7 @@ export const kaiPiao = new DocumentKind({
         description: chance.pick(['标识制作费', '安装服务费', '']),
         remark: '',
         tallySetId,
-        accessories: [],
+        accessories: [{fileName: '发票.pdf', filePath: '/files/invoice.pdf'}],
         items: (isForOrders ? billed : []).map((order) => ({
           businessBillId: order.id,
           businessBillCode: order.billCode,

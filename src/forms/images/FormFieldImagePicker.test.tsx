@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {screen, userEvent} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {Linking, Text} from 'react-native';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {PermissionService} from '@/core/files/PermissionService';
 import type {TLImageData} from '@/core/files/TLImageData';
@@ -75,16 +75,25 @@ test('new pictures join the others; describing or removing one leaves the rest a
   expect(rest[1]).toBe(photos[2]);
 });
 
-test('a file that is no picture has its name told, so that nobody deletes the wrong one', async () => {
-  const files = ['contract.pdf', 'front.png'].map(
-    (name) => new TLImageDataRemote(`http://x/${name}`, name, name),
-  );
-  open(files, {canInputRemark: true});
-  expect(await screen.findByText('contract.pdf')).toBeVisible();
-  expect(screen.queryByText('front.png')).toBeNull();
-  await press('button', 'Photo 2');
-  expect(await screen.findByText(/"photos":\["http:\/\/x\/front.png"\],"initialIndex":0/)).toBeVisible();
-});
+test.each([
+  ['a tile', {}, 'PDF'],
+  ['a line', {canInputRemark: true}, 'contract.pdf'],
+])(
+  'as %s a file that is no picture says which one it is, and opens in the browser',
+  async (_, props, text) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
+    const files = ['contract.pdf', 'front.png'].map(
+      (name) => new TLImageDataRemote(`http://x/${name}`, name, name),
+    );
+    open(files, props);
+    expect(await screen.findByText(text)).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Clear contract.pdf'})).toBeVisible();
+    for (const name of ['contract.pdf', 'OK']) await press('button', name);
+    expect(openURL.mock.calls).toEqual([['http://x/contract.pdf']]);
+    await press('button', 'Photo 2');
+    expect(await screen.findByText(/"photos":\["http:\/\/x\/front.png"\],"initialIndex":0/)).toBeVisible();
+  },
+);
 
 test('a picture takes a work centre, and leaves it again', async () => {
   const data = [{label: 'Printing', value: 7}];

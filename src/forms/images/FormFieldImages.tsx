@@ -1,14 +1,12 @@
-import {Text, useWindowDimensions, View} from 'react-native';
+import {Text, useWindowDimensions} from 'react-native';
 import type {TLImageData} from '@/core/files/TLImageData';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormField, type FormViewItemProps} from '../FormField';
-import {FormItemContext} from '../rows/formItem';
 import {IMAGE_COLUMNS} from './FormViewItemImagePicker';
-import {TLFormImageItem} from './TLFormImageItem';
+import {ImageList} from './ImageList';
 import {TLFormItemImagesRow} from './TLFormItemImagesRow';
-import {useBrowseImages} from './useBrowseImages';
 
 /** Pictures to look at. */
 export class FormFieldImages extends FormField<TLImageData[]> {
@@ -25,23 +23,9 @@ function FormViewItemImages({formField, value: images = [], error}: FormViewItem
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
   const side = getGridWidth(IMAGE_COLUMNS, DEFAULT_SPACE, useWindowDimensions().width);
-  const browse = useBrowseImages(images);
   return (
     <TLFormItemImagesRow title={formField.props.title} error={error}>
-      <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
-        {images.map(({uri, previewUri}, place) => (
-          <FormItemContext key={place} value={{title: t('form_item.photo', {number: place + 1})}}>
-            <TLFormImageItem
-              uri={previewUri || uri}
-              width={side}
-              height={side}
-              marginLeft={DEFAULT_SPACE}
-              marginBottom={DEFAULT_SPACE}
-              onPress={() => browse(place)}
-            />
-          </FormItemContext>
-        ))}
-      </View>
+      <ImageList images={images} tileSide={side} space={DEFAULT_SPACE} />
       {images.length === 0 && (
         <Text
           style={{

@@ -4,6 +4,7 @@ import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/fi
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import type {PermissionKind} from '@/core/files/PermissionService';
 import type {TLImageData} from '@/core/files/TLImageData';
+import {StringUtils} from '@/core/util/StringUtils';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -34,10 +35,11 @@ type ImageListProps = ImageListOptions & {
   space: number;
   /** The least for the tile that adds pictures; without it the tile is as wide as its texts. */
   addTileWidth?: number;
-  onImagesChanged: (images: TLImageData[]) => void;
+  /** Without it the pictures are only for looking. */
+  onImagesChanged?: (images: TLImageData[]) => void;
 };
 
-/** Pictures that the user adds, describes and removes. An unchanged picture stays the same object. */
+/** Pictures and other files that the user adds, describes and removes. An unchanged picture stays the same object. */
 export function ImageList(props: ImageListProps) {
   const {images = [], multiple = true, cropping = false, useCompress = true, tileSide, space} = props;
   const {canInputRemark, canInputWorkCenter, canInputType, availableTypes = accessoryTypes} = props;
@@ -50,7 +52,7 @@ export function ImageList(props: ImageListProps) {
   // The keyboard may hand over its last word while the camera is open already.
   const latest = useLatest(props);
   const update = (change: (images: readonly TLImageData[]) => TLImageData[]) =>
-    latest.current.onImagesChanged(change(latest.current.images ?? []));
+    latest.current.onImagesChanged?.(change(latest.current.images ?? []));
 
   const add = (picked: PickedImage[]) => {
     const [firstType] = canInputType ? availableTypes : [];
@@ -62,22 +64,23 @@ export function ImageList(props: ImageListProps) {
     clearOnce(place, () => update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId)));
   const describe = (image: TLImageData, details: Parameters<TLImageData['with']>[0]) =>
     update((before) => before.map((one) => (one.uniqueId === image.uniqueId ? one.with(details) : one)));
+  const canChange = Boolean(props.onImagesChanged);
   const hasInputs = canInputRemark || canInputWorkCenter || canInputType;
   return (
     <View style={!hasInputs && {flexDirection: 'row', flexWrap: 'wrap'}}>
       {images.map((image, index) => {
-        const shown = {
-          uri: image.previewUri || image.uri,
-          onPress: () => browse(index),
-          onPressClose: () => remove(image, index),
-        };
+        const {uri, previewUri, isPicture} = image;
+        const title = isPicture
+          ? t('form_item.photo', {number: index + 1})
+          : StringUtils.getFileNameWithFilePath(image.name);
+        const shown = {uri: previewUri || uri, isFile: !isPicture, onPress: () => browse(image)};
+        const onPressClose = () => remove(image, index);
         return (
-          <FormItemContext key={image.uniqueId} value={{title: t('form_item.photo', {number: index + 1})}}>
+          <FormItemContext key={image.uniqueId} value={{title}}>
             {hasInputs ? (
               <TLFormImageItemWithMoreInfo
                 {...shown}
-                fileName={image.isPicture ? undefined : image.name}
-                {...{canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
+                {...{onPressClose, canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
                 remark={image.remark}
                 wcId={image.wcId}
                 wcName={image.wcName}
@@ -89,6 +92,7 @@ export function ImageList(props: ImageListProps) {
             ) : (
               <TLFormImageItem
                 {...shown}
+                onPressClose={canChange ? onPressClose : undefined}
                 width={tileSide}
                 height={tileSide}
                 marginLeft={space}
@@ -98,7 +102,7 @@ export function ImageList(props: ImageListProps) {
           </FormItemContext>
         );
       })}
-      {(multiple || images.length === 0) && (
+      {canChange && (multiple || images.length === 0) && (
         <TLFormImageAddButton
           minWidth={hasInputs ? undefined : props.addTileWidth}
           height={tileSide}

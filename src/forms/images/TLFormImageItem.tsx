@@ -1,21 +1,19 @@
 import {useContext} from 'react';
-import {Pressable, View} from 'react-native';
-import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {View} from 'react-native';
+import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {LowPressable} from '@/ui/buttons/LowPressable';
 import {CloseIcon} from '@/ui/icons/AppIcons';
-import {TLImage} from '@/ui/images/TLImage';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
+import {ImageButton, type ImageButtonProps} from './ImageButton';
 
-type TLFormImageItemProps = {
+type TLFormImageItemProps = ImageButtonProps & {
   width: number;
   height: number;
   marginLeft?: number;
   marginBottom?: number;
-  uri: string;
-  onPress: () => void;
   /** Without it the picture is only for looking. */
   onPressClose?: () => void;
 };
@@ -23,28 +21,16 @@ type TLFormImageItemProps = {
 const REMOVE_SIZE = 28;
 
 /** A picture as a tile, mostly with a button that removes it. */
-export function TLFormImageItem({uri, onPress, onPressClose, ...place}: TLFormImageItemProps) {
+export function TLFormImageItem({uri, isFile, onPress, onPressClose, ...place}: TLFormImageItemProps) {
   const {t} = useTranslation('components');
-  const {colors, fontSizes} = useAppTheme();
+  const {fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   return (
     <View style={place}>
-      <Pressable
-        role="button"
-        accessibilityLabel={title}
-        onPress={onPress}
-        style={({pressed}) => ({padding: DEFAULT_SPACE, opacity: pressed ? 0.5 : 1})}
-      >
-        <TLImage
-          source={{uri}}
-          style={{
-            width: place.width - 2 * DEFAULT_SPACE,
-            height: place.height - 2 * DEFAULT_SPACE,
-            borderRadius: BORDER_RADIUS_SM,
-            backgroundColor: colors.QuaternarySystemFillColor,
-          }}
-        />
-      </Pressable>
+      <ImageButton
+        {...{uri, isFile, onPress}}
+        tile={{side: place.width - 2 * DEFAULT_SPACE, padding: DEFAULT_SPACE}}
+      />
       {onPressClose && (
         <LowPressable
           height={REMOVE_SIZE}

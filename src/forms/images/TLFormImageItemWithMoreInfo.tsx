@@ -1,37 +1,34 @@
 import {useContext, useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
-import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {FileSymbol} from '@/ui/images/FileSymbol';
-import {TLImage} from '@/ui/images/TLImage';
 import {TLSegmentedControl2} from '@/ui/inputs/TLSegmentedControl2';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
 import {TLFormItemClearButton} from '../rows/TLFormItemClearButton';
+import {ImageButton, type ImageButtonProps} from './ImageButton';
 import {WorkCenterOfImage, type WorkCenterOfImageProps} from './WorkCenterOfImage';
 
-type TLFormImageItemWithMoreInfoProps = WorkCenterOfImageProps & {
-  /** Of a file that is no picture: its name tells which one it is. */
-  fileName?: string;
-  canInputRemark?: boolean;
-  canInputWorkCenter?: boolean;
-  canInputType?: boolean;
-  remark?: string;
-  /** By its name in the user's language, like the type that `onTypeChange` gives. */
-  type?: string;
-  availableTypes?: readonly AccessoryType[];
-  onPress: () => void;
-  onPressClose: () => void;
-  onRemarkChange?: (remark: string) => void;
-  onTypeChange?: (type: string) => void;
-};
+type TLFormImageItemWithMoreInfoProps = ImageButtonProps &
+  WorkCenterOfImageProps & {
+    canInputRemark?: boolean;
+    canInputWorkCenter?: boolean;
+    canInputType?: boolean;
+    remark?: string;
+    /** By its name in the user's language, like the type that `onTypeChange` gives. */
+    type?: string;
+    availableTypes?: readonly AccessoryType[];
+    onPressClose: () => void;
+    onRemarkChange?: (remark: string) => void;
+    onTypeChange?: (type: string) => void;
+  };
 
 /** A picture as a line, with what the user tells of it. */
 export function TLFormImageItemWithMoreInfo({
-  fileName,
+  isFile,
   canInputRemark,
   canInputWorkCenter,
   canInputType,
@@ -51,29 +48,13 @@ export function TLFormImageItemWithMoreInfo({
   const remarkHint = t('form_image_item.remark_placeholder');
   return (
     <View style={{flexDirection: 'row', alignItems: 'center', paddingLeft: DEFAULT_MARGIN}}>
-      {fileName ? (
-        <FileSymbol />
-      ) : (
-        <Pressable
-          role="button"
-          accessibilityLabel={title}
-          onPress={onPress}
-          style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
-        >
-          <TLImage
-            source={{uri: workCenter.uri}}
-            style={{borderRadius: BORDER_RADIUS_SM, backgroundColor: colors.QuaternarySystemFillColor}}
-          />
-        </Pressable>
-      )}
+      <ImageButton uri={workCenter.uri} isFile={isFile} onPress={onPress} />
       <View
         style={{flex: 1, gap: DEFAULT_SPACE, marginLeft: DEFAULT_MARGIN, paddingVertical: DEFAULT_MARGIN}}
       >
-        {fileName ? (
-          <Text style={{fontSize: fontSizes.sm, fontWeight: 'bold', color: colors.LabelColor}}>
-            {fileName}
-          </Text>
-        ) : null}
+        {isFile && (
+          <Text style={{fontSize: fontSizes.sm, fontWeight: 'bold', color: colors.LabelColor}}>{title}</Text>
+        )}
         {canInputRemark && (
           <TLTextInput
             accessibilityLabel={`${remarkHint} ${title}`}

@@ -4,11 +4,11 @@ import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 /** Opens the pictures of a form in full size, beginning with one of them. Other files among them are left out. */
 export function useBrowseImages(images: readonly TLImageData[]) {
   const open = useOpenScreen();
-  return (index: number) => {
-    const shown = images.filter(({isPicture}, i) => isPicture || i === index);
+  return (first: TLImageData) => {
+    const pictures = images.filter(({isPicture}) => isPicture);
     open('PhotoBrowser', {
-      photos: shown.map(({uri}) => uri),
-      initialIndex: shown.findIndex((image) => image === images[index]),
+      photos: pictures.map(({uri}) => uri),
+      initialIndex: pictures.indexOf(first),
       preventDownload: true,
     });
   };

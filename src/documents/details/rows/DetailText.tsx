@@ -15,13 +15,12 @@ import {
   OpenInNewIcon,
   PhoneIcon,
 } from '@/ui/icons/AppIcons';
-import {openLink} from '@/ui/modals/openLink';
+import {openInBrowser, openLink} from '@/ui/modals/openLink';
 import {TLActionSheetModalOpenMapApp} from '@/ui/modals/TLActionSheetModalOpenMapApp';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useToast} from '@/ui/toasts/useToast';
 import type {DetailCapability} from '../GenericDetail';
-import {openInBrowser} from './openInBrowser';
 
 type DetailTextProps = {
   /** Stands before the value, in the same text. */

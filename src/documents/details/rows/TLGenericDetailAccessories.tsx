@@ -8,13 +8,13 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {FileSymbol} from '@/ui/images/FileSymbol';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
+import {openInBrowser} from '@/ui/modals/openLink';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf} from '../GenericDetail';
 import {DetailPicture} from './DetailPicture';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
-import {openInBrowser} from './openInBrowser';
 
 type TLGenericDetailAccessoriesProps = Omit<DetailItemOf<'Accessories'>, 'type'> & DetailRowSpace;
 

@@ -26,8 +26,8 @@ export abstract class FormFieldText<
     const {title = '', required, maxLength = 200} = this.props;
     const text = this.textToSend(value);
     if (required && !text) return t('business:form_validation.field_required', {field: title});
-    const isStored = value === context?.initialValues[this.fieldName]; // computers may write more: nobody has to cut it
-    if (maxLength > 0 && text.length > maxLength && !isStored) {
+    const stored = toText(context?.initialValues[this.fieldName]); // computers may write more: nobody has to cut it
+    if (maxLength > 0 && text.length > Math.max(maxLength, stored.length)) {
       return t('business:form_validation.max_length_exceeded', {maxLength});
     }
     return undefined;

@@ -24,11 +24,12 @@ describe('a text field', () => {
     expect(field.transformFormValueToSubmitValue({name: value})).toEqual({name: sent});
   });
 
-  test('holds up no save with a longer text that was stored before', () => {
-    const name = 'a'.repeat(201);
+  test('holds up no save with a longer text that was stored before, also once a word of it is corrected', () => {
+    const name = 'a'.repeat(300);
     const context = {initialValues: {name}, formValues: {}};
     const field = new FormFieldTextInput({fieldName: 'name'});
     expect(field.validate(name, context)).toBeUndefined();
+    expect(field.validate(name.slice(1), context)).toBeUndefined();
     expect(field.validate(`${name}b`, context)).toBe('Cannot exceed 200 characters!');
   });
 });

@@ -121,13 +121,16 @@ test('a press shows the pictures in full size, beginning with the pressed one', 
   expect(await screen.findByText(JSON.stringify(shown))).toBeOnTheScreen();
 });
 
-test.each<[FormFieldImagePickerProps, number, string | undefined]>([
+test.each<[FormFieldImagePickerProps, number, string | undefined, before?: number]>([
   [{required: true}, 0, 'Photos cannot be empty!'],
   [{maxImageCount: 3}, 3, undefined],
   [{maxImageCount: 3}, 4, 'Cannot exceed 3 photos'],
   [{}, 19, 'Cannot exceed 18 photos'],
   [{maxImageCount: 0}, 99, undefined],
-])('%j, with %i pictures: %s', (props, count, message) => {
-  const photos = Array.from({length: count}, () => stored('a'));
-  expect(photoField(props).validate(photos)).toBe(message);
+  [{maxImageCount: 3}, 4, undefined, 5], // one of those that were stored has gone
+])('%j, with %i pictures: %s', (props, count, message, before = 0) => {
+  const [photos, initial] = [count, before].map((length) => Array.from({length}, () => stored('a')));
+  expect(photoField(props).validate(photos, {initialValues: {photos: initial}, formValues: {}})).toBe(
+    message,
+  );
 });

@@ -33,8 +33,8 @@ export class FormFieldImagePicker extends FormField<TLImageData[]> {
   override validate(images: TLImageData[] = [], context?: FormContext) {
     const {required, title = '', maxImageCount} = this.props;
     if (required && images.length === 0) return t('business:form_validation.field_required', {field: title});
-    const areStored = images === context?.initialValues[this.fieldName];
-    if (maxImageCount > 0 && images.length > maxImageCount && !areStored) {
+    const stored = context?.initialValues[this.fieldName] as TLImageData[] | undefined;
+    if (maxImageCount > 0 && images.length > Math.max(maxImageCount, stored?.length ?? 0)) {
       return t('business:form_validation.max_photos_exceeded', {maxCount: maxImageCount});
     }
     return undefined;

@@ -17,8 +17,11 @@ export type FormViewItemProps<Field extends FormField = FormField> = {
   value: ValueOf<Field> | undefined;
   /** Given once the user has been at the row, or has tried to submit. */
   error?: string;
-  /** What the rows hold at this moment, also what is being typed. A row isn't drawn again for the others: ask on a press. */
-  readFormValues: () => FormRecord;
+  /**
+   * For a press that needs what other rows hold, as a row isn't drawn again for them. What is being typed is handed over
+   * first: the keyboard goes, and the row's own value may change.
+   */
+  takeFormValues: () => FormRecord;
   /** Takes the whole new value: a new list, never the old one changed. */
   onChangeValue: (value: ValueOf<Field> | undefined) => void;
   /** The user has finished with the row for now. */

@@ -24,7 +24,7 @@ export const FormViewItem = memo(
     return (
       <Item
         {...shown}
-        readFormValues={() => {
+        takeFormValues={() => {
           typedText.takeOver();
           return state.read().context.formValues;
         }}

@@ -45,7 +45,7 @@ function FormViewItemInnerBusi({
       placeholder={none}
       onPress={() => {
         // What the user was typing may just have changed both.
-        const values = row.readFormValues();
+        const values = row.takeFormValues();
         const current = values[fieldName] as InnerBusinessValue | undefined;
         const cost = StringUtils.toFloat(toText(values.cost));
         open('Form', {title, form: new InnerBusiForm(current ?? {}, cost), queryKey});

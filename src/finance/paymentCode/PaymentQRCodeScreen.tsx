@@ -40,24 +40,20 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
     runWithOverlay(overlay, {
       run: async () => {
         const document = await targetDetail.getDocumentDetail(target);
+        announceDocument('update', document); // also if a colleague has collected only a part
         const {debtCost} = document as {debtCost?: number};
         // Where the server tells no debt, nobody knows whether the money has come.
         if (typeof debtCost !== 'number' || debtCost > 0) {
-          announceDocument('update', document); // a colleague may have collected a part
           const amount = StringUtils.amountToString(debtCost) ?? '';
           throw new UnpaidError(t('payment_qr_code.payment_debt', {amount}));
         }
-        return document;
       },
       fail: (failure) =>
         overlay.showFail(
           failure instanceof UnpaidError ? t('payment_qr_code.payment_incomplete') : undefined,
           failure,
         ),
-      then: (document) => {
-        close();
-        announceDocument('update', document);
-      },
+      then: close,
     });
 
   return (

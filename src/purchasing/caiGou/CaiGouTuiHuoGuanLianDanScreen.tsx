@@ -24,7 +24,6 @@ import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLNoData} from '@/ui/lists/TLNoData';
 import {ScrollScreen} from '@/ui/ScrollScreen';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {PurchasingRoutes} from '../routes';
 import {CaiGouTuiHuoDetail} from './CaiGouTuiHuoDetail';
 
@@ -114,10 +113,11 @@ export function CaiGouTuiHuoGuanLianDanScreen({
     <ScrollScreen
       title={text('title')}
       waiting={
-        !data && <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+        (error || !data) && (
+          <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
+        )
       }
     >
-      <TLErrorMessage error={error} onRetry={() => void refetch()} />
       {!adjustments.length && !payments.length && <TLNoData />}
       {adjustments.length > 0 && <SectionTitleRow title={text('adjustment_bill')} />}
       {adjustments.map((bill) => (

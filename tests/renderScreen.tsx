@@ -1,20 +1,12 @@
 import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {QueryClientProvider} from '@tanstack/react-query';
 import {render, screen, userEvent} from '@testing-library/react-native';
-import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {Text} from 'react-native';
 import type {Route} from '@/core/navigation/routes';
-import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
+import {QueryCache} from '@/core/query/QueryCache';
 
 const Stack = createNativeStackNavigator();
-
-/** What a screen keeps fresh for minutes would hold up the end of the test run for as long. */
-function QueryCache({children}: {children: ReactNode}) {
-  const [client] = useState(createQueryCacheClient);
-  useEffect(() => () => queueMicrotask(() => client.clear()), [client]);
-  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
-}
 
 /** Shows something as the first screen of an app that has the given routes. */
 export function renderScreen(content: ReactNode, routes: Route[] = []) {

@@ -1,11 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {QueryClientProvider} from '@tanstack/react-query';
 import {hide as hideSplashScreen} from 'expo-splash-screen';
 import {useEffect, useState} from 'react';
 import {InteractionManager, Platform, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {documentTitle} from '@/core/navigation/documentTitle';
-import {createQueryCacheClient} from '@/core/query/createQueryCacheClient';
+import {QueryCache} from '@/core/query/QueryCache';
 import {useLoginStatus} from '@/core/state/TLLoginStatusService';
 import {KeyboardProvider} from '@/forms/KeyboardArea';
 import {setCustomText} from '@/ui/setCustomText';
@@ -23,25 +22,25 @@ setCustomText();
 if (Platform.OS === 'web') InteractionManager.setDeadline(50);
 
 export function App() {
-  const [client] = useState(createQueryCacheClient);
-  useAppStartUp(client);
+  useAppStartUp();
   const theme = useNavigationTheme();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <NavigationContainer theme={theme} documentTitle={documentTitle}>
-        <QueryClientProvider client={client}>
-          <TLThemeProvider>
-            <TLToastProvider>
-              <Screens />
-            </TLToastProvider>
-          </TLThemeProvider>
-        </QueryClientProvider>
+        <TLThemeProvider>
+          <TLToastProvider>
+            <Screens />
+          </TLToastProvider>
+        </TLThemeProvider>
       </NavigationContainer>
     </SafeAreaProvider>
   );
 }
 
-/** What the app shows by the state of the login. Once open, its screens stay until the user is logged out. */
+/**
+ * What the app shows by the state of the login. Once open, its screens stay until the user is logged out. What they have
+ * loaded ends with them: no user finds that of another.
+ */
 function Screens() {
   const status = useLoginStatus();
   useEffect(() => {
@@ -51,7 +50,7 @@ function Screens() {
   const isOpen = status === 'login' || (status === 'offline' && hasOpened);
   if (isOpen !== hasOpened) setHasOpened(isOpen);
   return (
-    <>
+    <QueryCache key={status === 'logout' ? 'nobody' : 'user'}>
       {isOpen && (
         <View aria-hidden={status === 'offline'} style={{flex: 1}}>
           <KeyboardProvider>
@@ -66,6 +65,6 @@ function Screens() {
       )}
       {status === 'invalidToken' && <RefreshTokenScreen />}
       {status === 'logout' && <LoginStackNavigator />}
-    </>
+    </QueryCache>
   );
 }

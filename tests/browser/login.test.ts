@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {enterAccount, enterServer, goBackByKey, home, logIn, press} from './steps';
+import {enterAccount, enterServer, goBackByKey, home, logIn, pocketPhone, press} from './steps';
 
 const DAY = 86_400_000;
 
@@ -137,6 +137,34 @@ test('a remembered login survives a restart; logging out leads back to the fille
   await expect.poll(() => company.requests('/v1/api/logout').length).toBe(1);
   await page.reload();
   await expect(account(page)).toBeVisible();
+});
+
+test('who logs in after somebody whose rights were taken finds nothing of theirs', async ({
+  openApp,
+  company,
+}) => {
+  const settings = '/v1/api/setting/list/page';
+  company.addFault({path: settings, envelope: {code: 200, data: [{id: 1, name: 'Secret Store'}]}});
+  const page = await openApp();
+  await logIn(page, company.webPort, 'boss');
+  const search = page.getByPlaceholder(/^Search/);
+  await search.fill('Hotel');
+  await search.press('Enter');
+  await page.getByRole('tab', {name: 'My'}).click();
+  const warehouse = page.getByRole('button', {name: /^Scan Warehouse/});
+  await expect(warehouse).toContainText('Secret Store');
+
+  company.changeAccount({userName: 'boss', roles: []});
+  await pocketPhone(page);
+  await enterAccount(page, 'production');
+  company.clearFaults();
+  company.addFault({path: settings, delayMs: 20_000});
+  await press(page, 'Log In');
+  await search.click();
+  await expect(page.getByText(/^No search history/)).toBeVisible();
+  await press(page, 'Cancel');
+  await page.getByRole('tab', {name: 'My'}).click();
+  await expect(warehouse).toContainText('Not Set');
 });
 
 test('each tab of a browser has a login of its own', async ({openApp, company}) => {

@@ -18,6 +18,16 @@ export async function goBackByKey(page: Page) {
   await page.keyboard.press('Escape');
 }
 
+/** The phone goes into the pocket and comes out again. */
+export async function pocketPhone(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
 export async function enterServer(page: Page, port: number) {
   await page.getByRole('button', {name: 'Server Settings'}).click();
   await page.getByRole('textbox', {name: 'IP Address/Domain'}).fill('127.0.0.1');

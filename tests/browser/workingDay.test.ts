@@ -1,18 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {fillStockIn, home, logIn, openModule, press} from './steps';
+import {fillStockIn, home, logIn, openModule, pocketPhone, press} from './steps';
 
 const LOGIN = '/v1/api/login';
-
-/** The phone goes into the pocket and comes out again. */
-async function pocketPhone(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
 
 /** Of two bookings, the second would have the second number of the day. */
 const booked = (page: Page) => page.getByRole('button', {name: /^Copy RK\d+0001$/});

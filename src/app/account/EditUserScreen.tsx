@@ -1,4 +1,3 @@
-import {useQueryClient} from '@tanstack/react-query';
 import {useState, type ReactNode} from 'react';
 import {Pressable, Text} from 'react-native';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
@@ -7,7 +6,6 @@ import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {useAvatarUrl} from '@/core/state/UserAvatarService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
@@ -33,7 +31,6 @@ const UPLOAD_SIZE = 210;
 export function EditUserScreen() {
   const {t} = useTranslation('screens');
   const navigation = useAppNavigation();
-  const client = useQueryClient();
   const overlay = useLoadingModal();
   const {avatarUrl, setAvatar} = useAvatarUrl();
   const [isPicking, setIsPicking] = useState(false);
@@ -60,10 +57,7 @@ export function EditUserScreen() {
     runWithOverlay(overlay, {
       loading: t('edit_user.logging_off'),
       fail: t('edit_user.logoff_fail'),
-      run: async () => {
-        await LoginUtils.logoff(client);
-        TLLoginStatusService.status = 'logout'; // wherever the user has gone meanwhile: the account is no more
-      },
+      run: () => LoginUtils.logoff(),
     });
   const askToLogoff = () =>
     overlay.showDialog(t('edit_user.logoff_confirm_title'), t('edit_user.logoff_confirm_message'), logoff);

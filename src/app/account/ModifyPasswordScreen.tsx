@@ -1,4 +1,3 @@
-import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Keyboard, View} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
@@ -21,7 +20,6 @@ import {ModifyPasswordForm, type PasswordChange} from './ModifyPasswordForm';
 export function ModifyPasswordScreen() {
   const {t} = useTranslation('screens');
   const {colors} = useAppTheme();
-  const client = useQueryClient();
   const overlay = useLoadingModal();
   const [form] = useState(() => new ModifyPasswordForm());
   const SubmitButton = useFormViewSubmitButtonDefault(t('modify_password.operation.submit'), 'primary', true);
@@ -47,7 +45,7 @@ export function ModifyPasswordScreen() {
         // The server has changed it: what goes wrong from here on is no failure of the change.
         await stored.password.remove().catch(() => {});
       },
-      then: () => leaveLogin(client),
+      then: leaveLogin,
     });
   };
   return (

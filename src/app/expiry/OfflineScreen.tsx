@@ -74,7 +74,7 @@ export function OfflineScreen() {
             title={t('offline_screen.actions.exit')}
             colorScheme="muted"
             containerStyle={{marginTop: DEFAULT_MARGIN}}
-            onPress={() => leaveLogin(client)}
+            onPress={leaveLogin}
           />
         </View>
       )}

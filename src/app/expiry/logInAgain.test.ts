@@ -1,4 +1,3 @@
-import {QueryClient} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {setLoginRenewal} from '@/core/net/withLogin';
@@ -22,7 +21,7 @@ let hour = Date.now();
 beforeEach(async () => {
   hour += 3_600_000;
   jest.spyOn(Date, 'now').mockImplementation(() => hour);
-  setLoginRenewal((refusal) => logInSilently(new QueryClient(), refusal));
+  setLoginRenewal(logInSilently);
   await stored.account.set('boss');
   await stored.password.set('123456');
   await logIn(company());
@@ -89,7 +88,7 @@ test('a login on another phone is not thrown out again', async () => {
 
 test.each([
   ['who asks for the login has it, however long a slow line takes', logInAgain, [2, 'login']],
-  ['a renewal that runs by itself holds nobody up', () => logInSilently(new QueryClient()), [1, 'offline']],
+  ['a renewal that runs by itself holds nobody up', () => logInSilently(), [1, 'offline']],
 ])('%s', async (_, renew, outcome) => {
   const {fetch} = globalThis;
   jest.useFakeTimers({doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate']});

@@ -1,4 +1,3 @@
-import type {QueryClient} from '@tanstack/react-query';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
 import {LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
@@ -28,11 +27,11 @@ export async function logInAgain(options?: HTTPOptions) {
 }
 
 /** Renews the login under the open screens. Only a refused login leads away from them, to the login screen. */
-export async function logInSilently(client: QueryClient, refusal?: LoginRefusal) {
+export async function logInSilently(refusal?: LoginRefusal) {
   const {session} = TLHTTPService;
   const status = await tryToRenew(refusal);
   if (session !== TLHTTPService.session) return; // the user has logged out meanwhile
-  if (status === 'logout') leaveLogin(client);
+  if (status === 'logout') leaveLogin();
   else TLLoginStatusService.status = status;
 }
 

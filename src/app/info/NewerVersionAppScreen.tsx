@@ -1,4 +1,3 @@
-import {useQueryClient} from '@tanstack/react-query';
 import {Platform, Text, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {useBackPress} from '@/core/navigation/useBackPress';
@@ -20,11 +19,9 @@ export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'Ne
   const {versionCode, apkUrl} = route.params.data;
   const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
-  const client = useQueryClient();
   const sides = useWiderSides();
   const {width} = useWindowDimensions();
-  const logout = () => leaveLogin(client);
-  useBackPress(true, logout);
+  useBackPress(true, leaveLogin);
   return (
     <BlankScreen>
       <View style={{width: '100%', paddingHorizontal: sides, gap: DEFAULT_MARGIN}}>
@@ -46,7 +43,7 @@ export function NewerVersionAppScreen({route}: ScreenProps<AfterLoginRoutes, 'Ne
           colorScheme="muted"
           title={t('newer_version_app.logout')}
           containerStyle={{minHeight: TOUCH_TARGET}}
-          onPress={logout}
+          onPress={leaveLogin}
         />
       </View>
     </BlankScreen>

@@ -1,14 +1,18 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {logoutHasFinished} from '@/core/state/logout';
+import {setLoginRenewal} from '@/core/net/withLogin';
+import {TLHTTPService} from '@/core/net/TLHTTPService';
+import {leaveLogin, logoutHasFinished} from '@/core/state/logout';
 import {stored} from '@/core/state/stored';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
+import {TLReceivingOrderService} from '@/core/state/TLReceivingOrderService';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {Localization} from '@/i18n/Localization';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {sampleCompany} from '../../../tests/company';
+import {logInSilently} from '../expiry/logInAgain';
 import {startUp} from '../start/startUp';
 import {TLInvalidServerError} from './loginErrors';
 import {LoginUtils} from './LoginUtils';
@@ -18,12 +22,17 @@ const host = '127.0.0.1';
 const logIn = (account = 'boss', password = '123456') =>
   LoginUtils.login(host, `${company().webPort}`, account, password);
 
+const logOut = () => {
+  leaveLogin();
+  return logoutHasFinished();
+};
+
 beforeEach(() => {
   Localization.language = 'en-US';
 });
 
 afterEach(async () => {
-  await LoginUtils.logout();
+  await logOut();
   TLLoginStatusService.status = undefined;
 });
 
@@ -64,6 +73,7 @@ test.each([
 ])('a start with %s', async (_, change, status) => {
   await logIn();
   await change();
+  TLLoginStatusService.status = undefined;
   await startUp();
   expect(TLLoginStatusService.status).toBe(status);
 });
@@ -84,11 +94,49 @@ test('a new installation finds no login of an old one in the key chain, and keep
   expect(await login()).toMatchObject(['boss', '123456', {token: 'x'}]);
 });
 
-test('a logout forgets what was searched for', async () => {
+test.each([
+  ['the user', async () => leaveLogin()],
+  [
+    'a server that has taken all rights',
+    () => {
+      company().changeAccount({userName: 'boss', roles: []});
+      return LoginUtils.updatePermission(2);
+    },
+  ],
+  [
+    'a server that has removed the user',
+    () => {
+      company().company.accounts.splice(0);
+      company().changeServer({expire: true});
+      return expect(createHTTPTask(ServerEndpoints.stafferList).promise).rejects.toThrow();
+    },
+  ],
+  [
+    'a start that could not restore it, and then somebody else',
+    async () => {
+      await stored.token.remove();
+      await startUp();
+      await expect(logIn('sales', 'wrong')).rejects.toThrow();
+    },
+  ],
+])('a login that was ended by %s leaves nothing to the next user', async (_, end) => {
+  setLoginRenewal(logInSilently);
+  await stored.account.set('boss');
+  await stored.password.set('123456');
   await logIn();
+  TLLoginStatusService.status = 'login';
   await stored.homeSearchHistory.set(['Hotel']);
-  await LoginUtils.logout();
-  expect(await stored.homeSearchHistory.get()).toBeUndefined();
+  TLReceivingOrderService.isReceivingOrder = true;
+  await end();
+  await logoutHasFinished();
+  expect(TLLoginStatusService.status).toBe('logout');
+  expect([TLLoginDataService.loginData, await stored.loginResponseData.get()]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect([await stored.homeSearchHistory.get(), TLHTTPService.hasToken]).toEqual([undefined, false]);
+  expect(TLReceivingOrderService.isReceivingOrder).toBe(false);
+  expect(await stored.account.get()).toBe('boss');
 });
 
 test.each([
@@ -123,7 +171,7 @@ test('what a company has not set counts as missing, so that its default holds', 
 
 test('a login right after a logout keeps its data', async () => {
   await logIn();
-  const leaving = LoginUtils.logout();
+  const leaving = logOut();
   await logIn('sales');
   await leaving;
   expect(TLLoginDataService.loginData?.userName).toBe('sales');
@@ -140,7 +188,7 @@ test('answers on their way at a logout never reach the next user', async () => {
   });
   company().addFault({path: `${ServerEndpoints.queryPermission}/boss`, delayMs: 300, times: 1});
   const late = [SystemConfigService.update().catch(() => {}), LoginUtils.updatePermission(99)];
-  await LoginUtils.logout();
+  await logOut();
   await logIn('sales');
   TLLoginStatusService.status = 'login';
   await Promise.all(late);

@@ -1,4 +1,3 @@
-import type {QueryClient} from '@tanstack/react-query';
 import {Platform} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -6,7 +5,8 @@ import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
 import {TLHTTPService} from '@/core/net/TLHTTPService';
 import type {LoginData, Permission, ServerInfo} from '@/core/state/LoginData';
 import {getBaseURL, LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
-import {clearCache, clearLogin, logout, logoutHasFinished} from '@/core/state/logout';
+import {leaveLogin, logoutHasFinished} from '@/core/state/logout';
+import {stored} from '@/core/state/stored';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLLoginDataService} from '@/core/state/TLLoginDataService';
 import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
@@ -26,11 +26,8 @@ export function getApp2Serv({app2Serv, host, port}: ServerInfo) {
   return app2Serv || `http://${host}:${port}`;
 }
 
-/** Everything that opens or closes a login. Its callers set the login status and say what went wrong. */
+/** Everything that opens a login or changes it. What ends one is `leaveLogin`. */
 export class LoginUtils {
-  static logout = logout;
-  static clearCache = clearCache;
-
   /** Newer and older servers answer at different paths: the first that answers counts. */
   static async verifyServer(host: string, port: string, options?: HTTPOptions): Promise<ServerInfo> {
     const ask = async (portPath: string, infoPath: string) => {
@@ -56,6 +53,7 @@ export class LoginUtils {
    * server that has just answered: if it is this one, it isn't asked again.
    */
   static async login(host: string, port: string, account: string, password: string, verified?: ServerInfo) {
+    leaveLogin(); // the phone may still hold one that it could not restore at its start
     await logoutHasFinished();
     try {
       const isVerified = verified?.host === host && verified.port === port;
@@ -67,7 +65,7 @@ export class LoginUtils {
       await followServerLanguage();
       return loginData;
     } catch (error) {
-      void logout();
+      leaveLogin();
       throw error;
     }
   }
@@ -98,11 +96,12 @@ export class LoginUtils {
     await TLLoginDataService.update({...answer, token: '', serverInfo, permission, privilegeVersion});
   }
 
-  /** Deletes the account on the server. */
-  static async logoff(client?: QueryClient) {
+  /** Deletes the account on the server, and forgets it here. */
+  static async logoff() {
     await createHTTPTask(ServerEndpoints.logoff, undefined, 'put').promise;
-    TLHTTPService.resetWithBaseURLAndToken('');
-    await clearLogin(client, true);
+    await Promise.allSettled([stored.account.remove(), stored.password.remove()]);
+    TLHTTPService.resetWithBaseURLAndToken(''); // there is nobody left to log out
+    leaveLogin();
   }
 
   /** Fetches the user's rights anew and loads everything that rests on them. A refusal ends the login. */
@@ -122,7 +121,7 @@ export class LoginUtils {
       const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
       // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
       const isRefused = isAnswered || error instanceof SimpleHTTPError;
-      if (isSameLogin && isRefused) TLLoginStatusService.status = 'logout';
+      if (isSameLogin && isRefused) leaveLogin();
     }
   }
 

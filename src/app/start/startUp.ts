@@ -1,4 +1,3 @@
-import type {QueryClient} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {TLHTTPService} from '@/core/net/TLHTTPService';
 import {setLoginRenewal} from '@/core/net/withLogin';
@@ -36,9 +35,9 @@ async function restoreLogin(): Promise<LoginStatus> {
 }
 
 /** Runs once, after the app's first drawing. */
-export function useAppStartUp(client: QueryClient) {
+export function useAppStartUp() {
   useEffect(() => {
-    setLoginRenewal((refusal) => logInSilently(client, refusal));
+    setLoginRenewal(logInSilently);
     void startUp();
-  }, [client]);
+  }, []);
 }

@@ -1,48 +1,40 @@
-import type {QueryClient} from '@tanstack/react-query';
 import {Image} from 'expo-image';
 import {ServerEndpoints} from '../net/ServerEndpoints';
 import {TLHTTPService} from '../net/TLHTTPService';
 import {stored} from './stored';
 import {TLLoginDataService} from './TLLoginDataService';
 import {TLLoginStatusService} from './TLLoginStatusService';
+import {TLReceivingOrderService} from './TLReceivingOrderService';
 
-let latest: Promise<void> = Promise.resolve();
+let latest: Promise<unknown> = Promise.resolve();
 
 /**
- * Ends the login on this phone; never fails. The server hears of it, but nobody waits for its answer. The token,
- * the server's address and the user's choices stay for the next login. The caller sets the login status.
+ * The one way out of a login, whatever has ended it. It leads to the login screen at once, and never fails. The server
+ * hears of it, but nobody waits for its answer.
  */
-export function logout(client?: QueryClient) {
+export function leaveLogin() {
+  TLLoginStatusService.status = 'logout';
   if (TLHTTPService.hasToken) {
     TLHTTPService.request(ServerEndpoints.logout, {loginType: 'OLD'}, 'put').promise.catch(() => {});
     TLHTTPService.resetWithBaseURLAndToken('');
   }
-  latest = latest.then(() => clearLogin(client));
-  return latest;
+  TLReceivingOrderService.isReceivingOrder = false;
+  latest = latest.then(forgetLogin);
 }
 
-/** Leads to the login screen at once. The clean-up goes on behind it. */
-export function leaveLogin(client: QueryClient) {
-  TLLoginStatusService.status = 'logout';
-  void logout(client);
-}
-
-/** A new login waits for this, or a logout's clean-up would take its data away. */
+/** A new login waits for this, or the clean-up behind the login screen would take its data away. */
 export function logoutHasFinished() {
   return latest;
 }
 
-/** Forgets what the phone holds of the login; steps that fail are passed over. */
-export async function clearLogin(client?: QueryClient, removeAccount = false) {
-  await clearCache(client, removeAccount);
-  await stored.homeSearchHistory.remove().catch(() => {}); // the next user may be from another company
-  await TLLoginDataService.unload().catch(() => {});
-}
-
-export async function clearCache(client?: QueryClient, removeAccount = false) {
-  client?.clear();
-  await Promise.allSettled([
-    ...(removeAccount ? [stored.account.remove(), stored.password.remove()] : []),
+/**
+ * The next user may be from another company: none of this is for them. The server's address stays, and so do the
+ * remembered account and all choices, which are kept for each user.
+ */
+function forgetLogin() {
+  return Promise.allSettled([
+    TLLoginDataService.unload(),
+    stored.homeSearchHistory.remove(),
     Image.clearMemoryCache(),
     Image.clearDiskCache(),
   ]);

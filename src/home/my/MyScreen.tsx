@@ -1,4 +1,3 @@
-import {useQueryClient} from '@tanstack/react-query';
 import {useState, type ComponentType} from 'react';
 import {Pressable, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -162,7 +161,6 @@ function SettingRow({eventType, canResetToZero, isShown = true, ...look}: Settin
 function LogoutButton() {
   const {t} = useTranslation('screens');
   const {colors, fontSizes} = useAppTheme();
-  const client = useQueryClient();
   const [isAsking, setIsAsking] = useState(false);
   return (
     <>
@@ -184,7 +182,7 @@ function LogoutButton() {
         visible={isAsking}
         title={t('my.logout_confirm')}
         onRequestClose={setIsAsking}
-        onPressConfirm={() => leaveLogin(client)}
+        onPressConfirm={leaveLogin}
       />
     </>
   );

@@ -170,9 +170,13 @@ test('who logs in after somebody whose rights were taken finds nothing of theirs
 test('each tab of a browser has a login of its own', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'partner');
+  await page.getByPlaceholder(/^Search/).fill('Hotel');
+  await page.keyboard.press('Enter');
   const other = await page.context().newPage();
   await other.goto(page.url());
   await logIn(other, company.webPort, 'boss');
+  await other.getByPlaceholder(/^Search/).click();
+  await expect(other.getByText(/^No search history/)).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', {name: '林雪梅(Boss)'})).toBeVisible();
 });

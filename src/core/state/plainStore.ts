@@ -14,5 +14,5 @@ const tabStore: KeyValueStore = {
   remove: async (key) => sessionStorage.removeItem(key),
 };
 
-/** For what belongs to the login. Each tab of a browser has its own, as it has a token of its own. */
+/** For what ends with the login. Each tab of a browser has its own, as it has a token of its own. */
 export const loginStore = Platform.OS === 'web' ? tabStore : plainStore;

@@ -1,4 +1,4 @@
-import {screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -43,4 +43,15 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
   await press('radio', 'Last Month');
   expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+});
+
+test('figures that are on their way are not asked for once more', async () => {
+  await logIn(company(), 'boss');
+  renderScreen(<Home />);
+  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+  company().addFault({path, delayMs: 300});
+  await userEvent.press(screen.getByText('Refresh'));
+  await userEvent.press(screen.getByText('Refresh'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(company().requests(path)).toHaveLength(2);
 });

@@ -40,7 +40,7 @@ export function useHomeStatementData<Data>({module, params, ...chart}: HomeChart
     placeholderData: keepPreviousData,
   });
   useEffect(() => {
-    if (canLoadData) void refetch().then(() => setShown(params));
+    if (canLoadData) void refetch({cancelRefetch: false}).then(() => setShown(params));
   }, [canLoadData, params, refetch]);
   useEffect(() => {
     // Or the chart would meet the same answer when it is drawn anew.

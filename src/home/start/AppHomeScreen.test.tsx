@@ -5,6 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {announceDocument} from '@/core/notifications/announceDocument';
+import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {TLMyDepartmentService} from '@/core/state/TLMyDepartmentService';
 import {TLRoleService} from '@/core/state/TLRoleService';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
@@ -12,6 +13,7 @@ import {HomeChartModule, type HomeChartViewProps} from '@/modules/HomeChartModul
 import {registerModules} from '@/modules/registerModules';
 import {RoleServiceUtils} from '@/modules/RoleServiceUtils';
 import {TLHomeChartModuleService} from '@/modules/TLHomeChartModuleService';
+import {TLModuleService} from '@/modules/TLModuleService';
 import {ToastService} from '@/ui/toasts/ToastService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
@@ -97,6 +99,12 @@ test('charts load when the list has come to rest over them, and follow what the 
   await pause();
   expect(newLoads()).toEqual(['YSYFYE']);
   expect(lastParams.YSYFYE).toEqual({tallySetIds: '2', tallySet: 'B'});
+
+  // Changed rights make the modules anew.
+  TLModuleService.load(LoginDataServiceUtils.getAllModules(), LoginDataServiceUtils.getAllOperations());
+  await act(() => RoleServiceUtils.loadHomeModules());
+  await pause();
+  expect(newLoads()).toEqual(['XSZB', 'XJSZ', 'XSQS', 'YSYFYE']);
 });
 
 test('a screen with room for the first charts shows the others too, though it can’t be scrolled', async () => {

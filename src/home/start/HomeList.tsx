@@ -33,7 +33,7 @@ export const HomeList = memo(function HomeList() {
 
   // Charts in sight load when the list has come to rest. Only time tells that for sure: a fling ends with a momentum
   // event, a slow drag without one, and browsers know neither.
-  const inSight = useRef<HomeChartModule[]>([]);
+  const inSight = useRef<string[]>([]); // changed rights come with new modules, but the codes stay
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const waitForRest = useCallback(() => {
     clearTimeout(rest.current);
@@ -42,7 +42,7 @@ export const HomeList = memo(function HomeList() {
   useEffect(() => () => clearTimeout(rest.current), []);
   const noteSeen = useCallback(
     ({viewableItems}: {viewableItems: ViewToken<ChartRow>[]}) => {
-      inSight.current = viewableItems.map(({item}) => item.module);
+      inSight.current = viewableItems.map(({item}) => item.module.code);
       // A list that fits a large screen can't be scrolled: nothing else would tell that its end is reached.
       if (viewableItems.some(({index}) => index === FIRST_CHARTS - 1)) setShowsAll(true);
       waitForRest();

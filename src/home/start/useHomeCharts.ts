@@ -90,8 +90,10 @@ export function useHomeCharts() {
     /** Each chart keeps its figures until it is seen, and then loads anew. */
     holdBack: useCallback(() => change((row) => ({...row, canLoadData: false})), [change]),
     letLoad: useCallback(
-      (seen: readonly HomeChartModule[]) =>
-        change((row) => (row.canLoadData || !seen.includes(row.module) ? row : {...row, canLoadData: true})),
+      (seen: readonly string[]) =>
+        change((row) =>
+          row.canLoadData || !seen.includes(row.module.code) ? row : {...row, canLoadData: true},
+        ),
       [change],
     ),
     changeParams: useCallback(

@@ -228,6 +228,26 @@ test('the drawer switches the role, and the choice outlives a restart', async ({
   await expect(page.getByRole('button', {name: '林雪梅(Finance Officer)'})).toBeVisible();
 });
 
+test('after a change of language the home screen shows the words of the server in the new one', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await page.setViewportSize({width: 390, height: 1600});
+  await logIn(page, company.webPort, 'production');
+  await expect(page.getByRole('button', {name: /Workshop$/})).toBeVisible();
+  await expect(page.getByText(/\(Printing Workshop\)/).first()).toBeVisible();
+  await page.getByRole('tab', {name: 'My'}).click();
+  await press(page, 'Settings');
+  await page.getByRole('button', {name: /^Language/}).click();
+  await page.getByRole('checkbox', {name: '中文'}).click();
+  await press(page, '返回');
+  await page.getByRole('tab', {name: '首页'}).click();
+  await expect(page.getByRole('button', {name: /制作部$/})).toBeVisible();
+  await expect(page.getByText(/\(喷绘写真车间\)/).first()).toBeVisible();
+  await expect(page.getByText(/Workshop/)).toHaveCount(0);
+});
+
 test('a tab goes when the server takes its last module away', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'purchaser');

@@ -1,3 +1,4 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import type {MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
@@ -5,7 +6,6 @@ import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import type {PickerValue} from '@/core/util/PickerValue';
 import {getSupportedLanguagesFromServerInfo} from '@/i18n/getSupportedLanguagesFromServerInfo';
 import {useLanguage} from '@/i18n/Localization';
-import {changeLanguage} from '@/i18n/LocalizationSetup';
 import {useTranslation} from '@/i18n/useTranslation';
 import {getLanguageName, LanguagePicker} from '@/forms/pickers/values/LanguagePicker';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
@@ -14,6 +14,7 @@ import {ScrollScreen} from '@/ui/ScrollScreen';
 import {CommonSettingItemSwitch} from './CommonSettingItemSwitch';
 import {changeCustomData, useCustomData} from './customData';
 import {MapTypePicker, mapTypeToPickerValue} from './MapTypePicker';
+import {speakLanguage} from './speakLanguage';
 
 const mapResult = ['CommonSettingScreen', 'PickMap'];
 const languageResult = ['CommonSettingScreen', 'PickLanguage'];
@@ -22,6 +23,7 @@ const languageResult = ['CommonSettingScreen', 'PickLanguage'];
 export function CommonSettingScreen() {
   const {t} = useTranslation('screens');
   const navigation = useAppNavigation();
+  const client = useQueryClient();
   const overlay = useLoadingModal();
   const {playAudio = true, defaultMapType} = useCustomData() ?? {};
   const language = useLanguage();
@@ -32,7 +34,7 @@ export function CommonSettingScreen() {
     if (map) changeCustomData({defaultMapType: map.value as MapType}).catch(tellFailure);
   });
   useScreenCallbackData<PickerValue[]>(languageResult, ([chosen]) => {
-    if (chosen) changeLanguage(String(chosen.value)).catch(tellFailure);
+    if (chosen) speakLanguage(String(chosen.value), client).catch(tellFailure);
   });
 
   const map = defaultMapType && mapTypeToPickerValue(defaultMapType);

@@ -27,19 +27,20 @@ async function load() {
   const userKey = LoginDataServiceUtils.getUserUniqueId();
   const operations = LoginDataServiceUtils.getAllOperations();
 
-  // The order matters: the surfaces of the app choose from the modules, those of the home screen by the role.
+  // The order matters: the surfaces of the app choose from the modules, those of the home screen by the role, and its
+  // charts cover the department.
   OperationService.load(operations, loginData.userType === 1);
   TLModuleService.load(LoginDataServiceUtils.getAllModules(), operations);
   const {modules} = TLModuleService;
   await SystemConfigService.load();
   await TLTallySetService.load(userKey, LoginDataServiceUtils.getTallySet());
   await TLRoleService.load(userKey, LoginDataServiceUtils.getRoles());
+  await TLMyDepartmentService.load(userKey, LoginDataServiceUtils.getDepartment());
   await RoleServiceUtils.loadHomeModules();
   await TLWorkBenchFavoriteModuleService.load(userKey, modules);
   TLWorkBenchModuleService.load(modules);
   CreateAndScanModuleService.load(modules);
   await TLChartModuleService.load(modules, LoginDataServiceUtils.hasJf());
   await TLCustomDataService.load(userKey);
-  await TLMyDepartmentService.load(userKey, LoginDataServiceUtils.getDepartment());
   UserAvatarService.avatarUrl = LoginDataServiceUtils.getAvatarUrl();
 }

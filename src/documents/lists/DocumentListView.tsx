@@ -1,8 +1,10 @@
 import {useCallback, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {FlatList, Platform, View, type ViewToken} from 'react-native';
+import {useNewDay} from '@/core/dates/useToday';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {renewDays} from '@/core/state/renewDays';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {PagesFooter} from '@/ui/lists/TLInfiniteListFooter';
@@ -11,7 +13,6 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import {isSameDocument, type DocumentRecord} from '../DocumentRecord';
-import {renewDays, useNewDay} from '../filters/renewDays';
 import {DEFAULT_DATE_FLAG_WORKBENCH} from '../filters/TimeIntervalQuickFilter';
 import {useRunningOperation} from '../operations/useRunningOperation';
 import {FilterScreenData} from '../toolbars/FilterScreenData';

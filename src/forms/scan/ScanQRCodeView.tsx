@@ -6,6 +6,7 @@ import {PermissionService} from '@/core/files/PermissionService';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {useAppState} from '@/core/util/useAppState';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
@@ -22,7 +23,6 @@ import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {hasTorch} from './camera';
 import {CameraPage} from './CameraPage';
-import {useAppState} from './useAppState';
 import {useCameraAccess} from './useCameraAccess';
 import {useNewCodes} from './useNewCodes';
 

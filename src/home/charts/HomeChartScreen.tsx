@@ -2,11 +2,13 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useToday} from '@/core/dates/useToday';
 import type {ScreenProps} from '@/core/navigation/routes';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {askAgain} from '@/core/query/askAgain';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
+import {renewDays} from '@/core/state/renewDays';
 import {useTranslation} from '@/i18n/useTranslation';
 import {HomeChart} from '@/charts/HomeChart';
 import {getStatementKey} from '@/charts/useHomeStatementData';
@@ -22,7 +24,6 @@ import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {HomeRoutes} from '../routes';
-import {renewDays, useToday} from '@/documents/filters/renewDays';
 
 /** One chart of the home screen on a page of its own. */
 export function HomeChartScreen({navigation, route}: ScreenProps<HomeRoutes, 'HomeChart'>) {

@@ -1,12 +1,13 @@
 import {useCallback, useState} from 'react';
 import {DateUtils} from '@/core/dates/DateUtils';
+import {useToday} from '@/core/dates/useToday';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {renewDays} from '@/core/state/renewDays';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {useMyDepartment} from '@/core/state/TLMyDepartmentService';
 import {useTallySet} from '@/core/state/TLTallySetService';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {useHomeChartModules} from '@/modules/TLHomeChartModuleService';
-import {renewDays, useToday} from '@/documents/filters/renewDays';
 
 /** What one chart of the home screen is shown with. A change makes a new record of that chart alone. */
 export type ChartRow = {

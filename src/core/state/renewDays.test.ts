@@ -1,5 +1,5 @@
-import {DateUtils} from '@/core/dates/DateUtils';
-import {OperationService} from '@/core/state/OperationService';
+import {DateUtils} from '../dates/DateUtils';
+import {OperationService} from './OperationService';
 import {renewDays} from './renewDays';
 
 test.each([

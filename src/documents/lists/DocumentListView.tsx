@@ -12,7 +12,7 @@ import {TLNoData} from '@/ui/lists/TLNoData';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {DefaultListSkeleton} from '@/ui/skeletons/DefaultListSkeleton';
 import {TLErrorMessage} from '@/ui/TLErrorMessage';
-import {isSameDocument, type DocumentRecord} from '../DocumentRecord';
+import type {DocumentRecord} from '../DocumentRecord';
 import {DEFAULT_DATE_FLAG_WORKBENCH} from '../filters/TimeIntervalQuickFilter';
 import {useRunningOperation} from '../operations/useRunningOperation';
 import {FilterScreenData} from '../toolbars/FilterScreenData';
@@ -168,7 +168,10 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     [selectedDocuments],
   );
   // Since they were ticked, some may have changed or left the list.
-  const selected = (selectedDocuments ?? []).flatMap((one) => rows.filter((row) => isSameDocument(row, one)));
+  const selected = useMemo(() => {
+    const listed = new Map(rows.map((row) => [row.documentKey, row]));
+    return (selectedDocuments ?? []).flatMap(({documentKey}) => listed.get(documentKey) ?? []);
+  }, [rows, selectedDocuments]);
   const renderRow = (item: DocumentRecord<Row>) => (
     <DocumentListItem
       item={item}

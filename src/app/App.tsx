@@ -7,6 +7,7 @@ import {documentTitle} from '@/core/navigation/documentTitle';
 import {QueryCache} from '@/core/query/QueryCache';
 import {useLoginStatus} from '@/core/state/TLLoginStatusService';
 import {KeyboardProvider} from '@/forms/KeyboardArea';
+import {dropStrayTaps} from '@/ui/dropStrayTaps';
 import {setCustomText} from '@/ui/setCustomText';
 import {TLThemeProvider} from '@/ui/theme/useAppTheme';
 import {useNavigationTheme} from '@/ui/theme/useNavigationTheme';
@@ -18,6 +19,7 @@ import {LoginStackNavigator} from './navigators/LoginStackNavigator';
 import {useAppStartUp} from './start/startUp';
 
 setCustomText();
+dropStrayTaps();
 // Otherwise a browser's lists wait for an idle moment before they draw more than their first rows.
 if (Platform.OS === 'web') InteractionManager.setDeadline(50);
 

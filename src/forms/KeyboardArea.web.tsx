@@ -24,21 +24,8 @@ function pressBeforeBlur(event: MouseEvent) {
   document.addEventListener('mouseup', blur, {capture: true, once: true});
 }
 
-let firstPressed: Element | null = null;
-
-/**
- * A browser changes screens at once. When the first click of a double click has done so, the second must not press
- * what has come under the mouse.
- */
-function dropStrayClick(event: MouseEvent) {
-  const isFirst = event.detail <= 1;
-  if (isFirst) firstPressed = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
-  else if (firstPressed && !firstPressed.checkVisibility()) event.stopPropagation();
-}
-
 // For as long as the page lives: the first screen has a form already.
 document.addEventListener('mousedown', pressBeforeBlur);
-document.addEventListener('click', dropStrayClick, true);
 
 export const KeyboardProvider = ({children}: {children: ReactNode}) => children;
 

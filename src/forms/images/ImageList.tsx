@@ -9,7 +9,6 @@ import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
-import {useClearOnce} from '../rows/useClearOnce';
 import {TLFormImageAddButton} from './TLFormImageAddButton';
 import {TLFormImageItem} from './TLFormImageItem';
 import {TLFormImageItemWithMoreInfo} from './TLFormImageItemWithMoreInfo';
@@ -59,9 +58,8 @@ export function ImageList(props: ImageListProps) {
     const type = firstType && accessoryTypeToName(firstType);
     update((before) => [...before, ...picked.map((image) => image.with({remark: '', type}))]);
   };
-  const clearOnce = useClearOnce();
-  const remove = (image: TLImageData, place: number) =>
-    clearOnce(place, () => update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId)));
+  const remove = (image: TLImageData) =>
+    update((before) => before.filter(({uniqueId}) => uniqueId !== image.uniqueId));
   const describe = (image: TLImageData, details: Parameters<TLImageData['with']>[0]) =>
     update((before) => before.map((one) => (one.uniqueId === image.uniqueId ? one.with(details) : one)));
   const canChange = Boolean(props.onImagesChanged);
@@ -74,7 +72,7 @@ export function ImageList(props: ImageListProps) {
           ? t('form_item.photo', {number: index + 1})
           : StringUtils.getFileNameWithFilePath(image.name);
         const shown = {uri: previewUri || uri, isFile: !isPicture, onPress: () => browse(image)};
-        const onPressClose = () => remove(image, index);
+        const onPressClose = () => remove(image);
         return (
           <FormItemContext key={image.uniqueId} value={{title}}>
             {hasInputs ? (

@@ -9,9 +9,9 @@ import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
 import {TLFormAddButton} from '../rows/TLFormAddButton';
 import {TLFormItemErrorView} from '../rows/TLFormItemErrorView';
 import {TLFormItemTitle} from '../rows/TLFormItemTitle';
-import {useClearOnce} from '../rows/useClearOnce';
 import type {FormFieldItemsProps} from './FormFieldItems';
 import {TLFormItemListItem, type ItemActions, type ItemText} from './TLFormItemListItem';
+import {useClearOnce} from './useClearOnce';
 import {useItemEditing, type ItemEditor} from './useItemEditing';
 
 type AddButton = {title: string; onPress: (queryKey: QueryKey) => void};

@@ -13,7 +13,6 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {KeyboardArea} from '@/forms/KeyboardArea';
 import {TLFormAddButton} from '@/forms/rows/TLFormAddButton';
-import {useClearOnce} from '@/forms/rows/useClearOnce';
 import {StafferPicker} from '@/forms/staffers/StafferPicker';
 import {TLButtonSolid} from '@/ui/buttons/TLButtonSolid';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
@@ -42,7 +41,6 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
   const open = useOpenScreen();
   const {overlay, changeDocument} = useChangeDocument();
   const {loaded, people, update, query} = useTaskSplitInfo(target);
-  const clearOnce = useClearOnce();
 
   useScreenCallbackData<PickerValue<StafferRecord>[]>(queryKey, (values) => {
     const chosen = values.map(({value, label = '', extra}): TaskSplitInfo => ({
@@ -97,7 +95,7 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
           />
         ) : (
           <>
-            {people.map((person, place) => (
+            {people.map((person) => (
               <SplitInfoItem
                 key={person.stafId}
                 person={person}
@@ -106,10 +104,8 @@ export function TaskSplitScreen({route}: ScreenProps<ProductionRoutes, 'TaskSpli
                   update((before) => updateMainStafferPerc(before.map(changeShare(person, tidyShare))))
                 }
                 onPressDelete={() =>
-                  clearOnce(place, () =>
-                    update((before) =>
-                      updateMainStafferPerc(before.filter(({stafId}) => stafId !== person.stafId)),
-                    ),
+                  update((before) =>
+                    updateMainStafferPerc(before.filter(({stafId}) => stafId !== person.stafId)),
                   )
                 }
               />

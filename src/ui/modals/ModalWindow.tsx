@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Modal, Platform, View, type ViewStyle} from 'react-native';
+import {isStrayTap} from '../doubleTap';
 import {useAppTheme} from '../theme/useAppTheme';
 import {ToastHost} from '../toasts/ToastHost';
 
@@ -64,7 +65,7 @@ function Backdrop({
       onStartShouldSetResponder={() => !!onPressOutside}
       // A touch browser clicks after the tap: that would press what the closing window uncovers.
       onResponderEnd={(event) => event.preventDefault()}
-      onResponderRelease={onPressOutside}
+      onResponderRelease={(event) => isStrayTap(event) || onPressOutside?.()}
       style={[
         {
           flex: 1,

@@ -15,7 +15,7 @@ function openScreen() {
 }
 
 const pressBack = () => fireEvent(screen.root, 'requestClose');
-const tapOn = (text: string) => fireEvent(screen.getByText(text), 'responderRelease');
+const tapOn = (text: string) => fireEvent(screen.getByText(text), 'responderRelease', {nativeEvent: {}});
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test('what follows a success runs once, when the overlay has gone', async () => {

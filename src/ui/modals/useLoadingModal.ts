@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {createServiceHook} from '@/core/state/createServiceHook';
 import {StatefulService} from '@/core/state/StatefulService';
 import {StringUtils} from '@/core/util/StringUtils';
+import {DOUBLE_TAP} from '../doubleTap';
 import {ToastService} from '../toasts/ToastService';
 import {TIME_TO_READ} from './successTimes';
 
@@ -20,9 +21,6 @@ export type LoadingModalContent = {
   onCancel?: Callback;
   onDismiss?: Callback;
 };
-
-/** In milliseconds: within it, a second tap belongs to the first. */
-const DOUBLE_TAP = 300;
 
 export const isWork = (status: LoadingModalStatus) => status === 'loading' || status === 'progress';
 

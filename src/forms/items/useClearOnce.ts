@@ -1,9 +1,10 @@
 import {useCallback, useRef} from 'react';
+import {DOUBLE_TAP} from '@/ui/doubleTap';
 
-/** In milliseconds: within it, a second tap belongs to the first. */
-const DOUBLE_TAP = 300;
-
-/** Where one item has gone, the next one stands under the finger: the second tap of a double tap must not take it, too. */
+/**
+ * Items are known by their place: where one has gone, the next one has the very button that was tapped. The second tap of
+ * a double tap must not take that item, too.
+ */
 export function useClearOnce() {
   const last = useRef({place: -1, time: 0});
   return useCallback((place: number, clear: () => void) => {

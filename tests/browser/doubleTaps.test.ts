@@ -1,0 +1,49 @@
+import type {Locator, Page} from '@playwright/test';
+import {Company} from '../../sample-server/company/Company';
+import type {Fields} from '../../sample-server/documents/KindData';
+import {yeWu} from '../../sample-server/documents/yeWu';
+import {expect, test} from './fixtures';
+import {logIn, press} from './steps';
+
+/** The second click of a double click comes when the first has opened something: over that, if it lies there. */
+async function doubleClick(page: Page, control: Locator, opened: Locator) {
+  await control.click();
+  await opened.waitFor();
+  await page.mouse.down({clickCount: 2});
+  await page.mouse.up({clickCount: 2});
+}
+
+test('a double click opens the tasks and presses none of them; the next press counts at once', async ({
+  openApp,
+  company,
+}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'worker');
+  const task = page.getByRole('button', {name: /^YW/}).first();
+  await page.getByRole('tab', {name: 'Workbench'}).click();
+  await doubleClick(page, page.getByRole('button', {name: 'My Tasks', exact: true}), task);
+  await page.getByRole('button', {name: 'Select'}).click();
+  await expect(page.getByRole('checkbox', {name: /^YW/}).first()).toBeVisible();
+});
+
+test('a double click on a work centre registers nothing in the quick mode', async ({openApp, company}) => {
+  const order = yeWu.rows(new Company()).find(({items, examined}) => {
+    const wcIds = new Set((items as Fields[]).map(({wcId}) => wcId));
+    return examined === 'Y' && wcIds.size > 1;
+  });
+  const page = await openApp();
+  await logIn(page, company.webPort, 'worker');
+  await page.getByRole('tab', {name: 'My', exact: true}).click();
+  await page.getByRole('button', {name: /^Registration Mode/}).click();
+  await page.getByRole('checkbox', {name: /^Quick mode/}).click();
+  await page.getByRole('tab', {name: 'Create'}).click();
+  await press(page, 'Scan Output Registration');
+  await page.getByText('Input Manually').click();
+  await page.getByRole('textbox').last().fill(String(order?.billCode));
+  await press(page, 'Submit');
+  const process = page.getByRole('button', {name: /0%/});
+  await doubleClick(page, page.getByRole('button', {name: 'Printing'}), process.first());
+  await process.nth(1).click();
+  await expect(page.getByRole('button', {name: /100%/})).toHaveCount(1);
+  expect(company.requests('/v1/api/scan/code/registration/output')).toHaveLength(1);
+});

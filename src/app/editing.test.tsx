@@ -90,7 +90,7 @@ async function editUntouched({operation}: Edit, before: DocumentRecord): Promise
   const state = new FormState(editor.getForm(editor.getFormInitialData(before)));
   const values = state.submit();
   if (!values) return Object.entries(state.read().errors);
-  await editor.saveOnTop(values, before);
+  await editor.saveOnTop(values, before, () => {});
   const now = await editor.getDocumentDetail().getDocumentDetail(before);
 
   const {endPoint} = editor.getSaveDocumentRequestParams();

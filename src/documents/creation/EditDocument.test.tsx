@@ -199,12 +199,23 @@ test.each([
   expect(await read()).toMatchObject(expected);
 });
 
-test('a document that a colleague has examined since is not opened for an edit', async () => {
+test.each([
+  ['since the list was read is not opened for an edit', false],
+  ['while its form was open is not saved over that', true],
+])('a document that a colleague has examined %s', async (_, isOpen) => {
   await logIn(company());
   const {id} = await createHTTPTask<{id: number}>(SAVE, {remark: 'Counted', items: []}).promise;
-  await createHTTPTask('/v1/api/in/bill/to/examine', {billId: id, eventType: 'EXAM'}, 'get').promise;
+  const examine = () =>
+    createHTTPTask('/v1/api/in/bill/to/examine', {billId: id, eventType: 'EXAM'}, 'get').promise;
   renderScreen(<List id={id} />, documentRoutes);
+  if (!isOpen) await examine();
   await press('button', 'Open');
+  if (isOpen) {
+    await screen.findByLabelText('Remark');
+    await examine();
+    await press('button', 'Save');
+  }
   expect(await screen.findByText(/already been examined/)).toBeVisible();
-  expect(screen.queryByLabelText('Remark')).toBeNull();
+  expect(screen.queryAllByLabelText('Remark')).toHaveLength(isOpen ? 1 : 0);
+  expect(company().requests(SAVE)).toHaveLength(isOpen ? 2 : 1);
 });

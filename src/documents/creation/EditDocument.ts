@@ -8,6 +8,7 @@ import type {Form} from '@/forms/Form';
 import type {FormRecord} from '@/forms/FormField';
 import {FormFieldStaffer} from '@/forms/staffers/FormFieldStaffer';
 import type {DocumentDetail} from '../details/DocumentDetail';
+import {readAgain} from '../details/readAgain';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
 import {holds} from '../operations/holds';
@@ -69,16 +70,19 @@ export abstract class EditDocument<Row extends object = object, Values extends o
 
   /**
    * Where a colleague was faster, but has changed nothing that is sent here, like a mark of urgency, the save goes on top
-   * of theirs: nobody should have to type everything again.
+   * of theirs: nobody should have to type everything again. `refuse` fails where what they did leaves nothing to save.
    */
-  async saveOnTop(values: Values, document: DocumentRecord<Row>) {
+  async saveOnTop(
+    values: Values,
+    document: DocumentRecord<Row>,
+    refuse: (current: DocumentRecord<Row>) => void,
+  ) {
     try {
       await this.saveDocument(values, document).promise;
     } catch (error) {
       if (!(error instanceof SimpleHTTPError)) throw error;
-      const current = await this.getDocumentDetail()
-        .getDocumentDetail(document)
-        .catch(() => document);
+      const current = await readAgain(this.getDocumentDetail(), document);
+      refuse(current);
       if (holds(current, document) || !this.isSameToSave(values, document, current)) throw error;
       await this.saveDocument(values, current).promise;
     }

@@ -7,7 +7,7 @@ import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefaul
 import {TLNavigationBar} from '@/ui/bars/TLNavigationBar';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
 import {TLScreen} from '@/ui/TLScreen';
-import {refuseExamined} from '../details/refuseChanged';
+import {refuseExaminedOrVoided} from '../details/refuseChanged';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperation} from '../operations/DocumentOperation';
 import {useChangeDocument} from '../operations/useChangeDocument';
@@ -28,6 +28,11 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
   const {overlay, changeDocument} = useChangeDocument();
   const SubmitButton = useFormViewSubmitButtonDefault(t('edit_document.save'));
   const [detail] = useState(() => editor.getDocumentDetail());
+  /** A colleague may have examined it since: nobody should type what the server will refuse, nor save over it. */
+  const refuseClosed = (current: DocumentRecord) => {
+    const isClosed = operation?.isValid({...target, ...current}) === false;
+    if (isClosed) refuseExaminedOrVoided(current, operation.type);
+  };
   const {
     data: document,
     error,
@@ -37,8 +42,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
     queryKey: ['EditDocumentScreenFormData', target.documentKey],
     queryFn: async () => {
       const current = await detail.getDocumentDetail(target);
-      // A colleague may have examined it since: nobody should type what the server will refuse.
-      if (operation?.isValid({...target, ...current}) === false) refuseExamined(current, operation.type);
+      refuseClosed(current);
       return current;
     },
     staleTime: Infinity, // a reload would wipe what has been typed
@@ -54,7 +58,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
       target: document,
       type: operation?.type,
       values,
-      send: (uploaded) => ({promise: editor.saveOnTop(uploaded, document)}),
+      send: (uploaded) => ({promise: editor.saveOnTop(uploaded, document, refuseClosed)}),
       detail,
       changes: findPlainValues(values, document),
       isSaved: (uploaded, current) => editor.isSaved(uploaded, current, document),

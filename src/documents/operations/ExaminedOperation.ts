@@ -3,7 +3,7 @@ import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {t} from '@/i18n/translate';
 import type {Bill} from '../Bill';
 import {createDocumentDetail} from '../details/documentDetails';
-import {readAfterWrite} from '../details/readAfterWrite';
+import {readAgain} from '../details/readAgain';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
 import {
@@ -68,6 +68,6 @@ export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> 
     };
     const {readAgainAs} = getExamineOperationInfo(this.moduleCode);
     const detail = readAgainAs && createDocumentDetail(readAgainAs);
-    return detail ? readAfterWrite(detail, updated) : updated;
+    return detail ? readAgain(detail, updated) : updated;
   }
 }

@@ -11,7 +11,7 @@ import {useImageUploader} from '@/forms/images/useImageUploader';
 import {useLoadingModal, type LoadingModalController} from '@/ui/modals/useLoadingModal';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import {findOutcome} from '../details/findOutcome';
-import {readAfterWrite} from '../details/readAfterWrite';
+import {readAgain} from '../details/readAgain';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
 import {holds} from './holds';
 
@@ -122,7 +122,7 @@ class DocumentChanges {
     const known = {...target, ...changes};
     // Nobody goes on showing the document, or it can't be read again.
     if (!type || type === 'delete' || !detail) return {document: known};
-    const document = await readAfterWrite(detail, known);
+    const document = await readAgain(detail, known);
     return {document, isOutdated: document === known};
   }
 

@@ -5,7 +5,7 @@ import {mergeParams} from '@/core/net/mergeParams';
 import type {Bill} from '@/documents/Bill';
 import type {DocumentDetail} from '@/documents/details/DocumentDetail';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
-import {refuseExamined} from '@/documents/details/refuseChanged';
+import {refuseExaminedOrVoided} from '@/documents/details/refuseChanged';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import type {OperationScreenParams} from '@/documents/operations/DocumentOperationRouter';
 import {getExamineRequest} from '@/documents/operations/examineOperations';
@@ -69,7 +69,7 @@ export function examineWithAccountScreen(describe: () => Examination) {
             document={target}
             detail={detail}
             onSuccess={(bill) => {
-              refuseExamined(bill, operation.type);
+              refuseExaminedOrVoided(bill, operation.type);
               setLoaded({bill, form: getForm(bill)});
             }}
           />

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {dayjs} from '@/core/dates/dayjs';
 import {getRows} from '@/core/state/referenceLists';
-import {refuseExamined} from '@/documents/details/refuseChanged';
+import {refuseExaminedOrVoided} from '@/documents/details/refuseChanged';
 import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {getWorkCentersOfOrder, type WorkCenter} from '../getWorkCentersOfOrder';
 import type {BusinessOrder, BusinessOrderItem} from '../yeWu/BusinessOrder';
@@ -22,7 +22,7 @@ async function getExamineOrderData(
   type: OperationType,
 ): Promise<ExamineOrderData> {
   const order = await new YeWuDetail().getDocumentDetail(target);
-  refuseExamined(order, type);
+  refuseExaminedOrVoided(order, type);
   const {id: billId, billCode, innerBusi, timestamp} = order;
   const orderItems = order.items ?? [];
   const workCenters = await getWorkCentersOfOrder(billCode);

@@ -105,6 +105,7 @@ export const operationTextsEnUS = {
 
   'examined_operation.above_max_stock': 'Above Max Stock',
   'examined_operation.already_examined': 'This document has already been examined',
+  'examined_operation.already_voided': 'This document has already been voided',
   'examined_operation.below_safety_stock': 'Below Safety Stock',
   'examined_operation.examine': 'Examine',
   'examined_operation.unexamine': 'Unexamine',

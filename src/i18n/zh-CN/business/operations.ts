@@ -108,6 +108,7 @@ export const operationTextsZhCN: Translation<typeof operationTextsEnUS> = {
 
   'examined_operation.above_max_stock': '高于最高库存',
   'examined_operation.already_examined': '这张单据已经审核过了',
+  'examined_operation.already_voided': '这张单据已经作废了',
   'examined_operation.below_safety_stock': '低于安全库存',
   'examined_operation.examine': '审核',
   'examined_operation.unexamine': '反审核',

@@ -14,12 +14,17 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
 /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
 const PAUSES = [1000, 3000];
 
+/** Looks what has become of a request. It fails where the server can't be asked. */
+type Look = () => Promise<Outcome>;
+
 /**
  * Something that the server is to do once, however often the user has to press for it. Only a `SimpleHTTPError` is a
  * refusal: after any other failure the server may have done it all the same. Then the app looks, and once more before the
  * next try. Where that tells nothing, the user is asked to look.
  */
 export class OneWrite {
+  /** The server may be at work on it, or may have done it: it is on its way, or its answer was lost. */
+  isPending = false;
   /** What a request without an answer has failed with. */
   private lost?: unknown;
   private isLeftToUser = false;
@@ -27,28 +32,36 @@ export class OneWrite {
   /** `list` names the documents among which the user finds a new one. */
   constructor(private readonly list?: () => string) {}
 
-  /** `look` fails where the server can't be asked. */
-  async send(request: () => Promise<unknown>, look: () => Promise<Outcome>) {
-    const lookUp = () => look().catch(unknownIfRefused);
-    if (this.lost) {
-      const outcome = await lookUp().catch((error) => this.fail(error, 'unseen'));
-      if (outcome === 'unknown' && !this.isLeftToUser) this.fail(this.lost, outcome);
-      if (outcome === 'done') return this.end();
-    }
+  async send(request: () => Promise<unknown>, look: Look) {
+    const earlier = await this.lookForLost(look).catch((error) => this.fail(error, 'unseen'));
+    if (earlier === 'done') return;
+    if (earlier === 'unknown' && !this.isLeftToUser) this.fail(this.lost, earlier);
+    this.isPending = true;
     try {
       await request();
     } catch (error) {
       const isLost = !(error instanceof SimpleHTTPError);
       if (isLost) this.lost = error;
+      if (!this.lost) {
+        this.isPending = false;
+        throw error;
+      }
       // A refusal may only mean that an earlier try has come through late.
-      if (!this.lost) throw error;
-      const outcome = await lookFor(lookUp, isLost ? PAUSES : []).catch(() => 'unseen' as const);
+      const outcome = await lookFor(look, isLost ? PAUSES : []).catch(() => 'unseen' as const);
       if (outcome !== 'done') this.fail(error, outcome);
     }
     this.end();
   }
 
+  /** What has become of a lost request by now. Once it is found to be done, the next one is something new. */
+  async lookForLost(look: Look): Promise<Outcome> {
+    const outcome = this.lost ? await lookUp(look) : 'notDone';
+    if (outcome === 'done') this.end();
+    return outcome;
+  }
+
   private end() {
+    this.isPending = false;
     this.lost = undefined;
   }
 
@@ -61,21 +74,22 @@ export class OneWrite {
   }
 }
 
-async function lookFor(lookUp: () => Promise<Outcome>, pauses: number[]) {
-  let outcome = await lookUp();
+async function lookFor(look: Look, pauses: number[]) {
+  let outcome = await lookUp(look);
   for (const pause of pauses) {
     if (outcome !== 'notDone') break;
     await new Promise((resolve) => setTimeout(resolve, pause));
-    outcome = await lookUp();
+    outcome = await lookUp(look);
   }
   return outcome;
 }
 
-/** The document may have gone, or the user may not see it. */
-function unknownIfRefused(error: unknown): Outcome {
-  if (error instanceof SimpleHTTPError) return 'unknown';
-  throw error;
-}
+/** A refusal tells nothing: the document may have gone, or the user may not see it. */
+const lookUp = (look: Look) =>
+  look().catch((error): Outcome => {
+    if (error instanceof SimpleHTTPError) return 'unknown';
+    throw error;
+  });
 
 /** Sends what nobody can look for. */
 export const writeOnce = (request: () => Promise<unknown>) =>

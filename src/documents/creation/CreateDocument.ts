@@ -35,9 +35,9 @@ export abstract class CreateDocument<Values extends object = object> {
   readonly title?: string;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
-  private write = new OneWrite(() => this.documentName);
-  /** What is on its way to the server. After a lost answer nobody knows whether it has come there. */
-  private sent?: object;
+  private readonly write = new OneWrite(() => this.documentName);
+  /** What was sent last. */
+  private sent: object = {};
   /** 0 where nobody tells it. */
   private createdId = 0;
   /** The user's newest document before anything was sent: only a later one can be the lost one. */
@@ -111,7 +111,7 @@ export abstract class CreateDocument<Values extends object = object> {
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
   async createDocument(values: object): Promise<{id: number; lacksChanges: boolean}> {
-    // The line may have been down when the form opened, or be so slow that the list would tell the new document, too.
+    // The line may have been down when the form opened, or be slow.
     if (this.newestId === undefined) await this.learnNewest(PATIENCE);
     await this.write.send(
       async () => {
@@ -120,29 +120,22 @@ export abstract class CreateDocument<Values extends object = object> {
       },
       () => this.findLost(),
     );
-    const lacksChanges = describe(values) !== describe(this.sent);
-    this.startAnother();
-    return {id: this.createdId, lacksChanges};
+    return {id: this.createdId, lacksChanges: describe(values) !== describe(this.sent)};
   }
 
-  /** What is made from now on has nothing to do with what was sent before. */
-  private startAnother() {
-    this.sent = undefined;
-    this.newestId = undefined;
-    this.write = new OneWrite(() => this.documentName);
-  }
-
+  /** Once something is sent, the list might tell it, too. */
   private async learnNewest(timeout?: number) {
+    if (this.write.isPending) return;
+    this.newestId = undefined;
     const newestId = await this.getNewest(timeout)
       .then((rows) => Math.max(0, ...rows.map(({id}) => id)))
       .catch(() => undefined); // the user may not see the list, say
-    if (!this.sent) this.newestId = newestId;
+    if (!this.write.isPending) this.newestId = newestId;
   }
 
   /** Who gives another answer after a lost one begins another document, and must know that the first one is there. */
   private async tellOfLost() {
-    if (!this.sent || (await this.findLost()) !== 'done') return;
-    this.startAnother();
+    if ((await this.write.lookForLost(() => this.findLost())) !== 'done') return;
     throw new Error(t('components:create_document_view.was_saved', {list: this.documentName}));
   }
 
@@ -153,13 +146,14 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   private async findLost(): Promise<Outcome> {
-    const {sent = {}, newestId} = this;
+    const {sent, newestId} = this;
     if (newestId === undefined) return 'unknown';
     const rows = await this.getNewest();
     const found = rows.find((row) => row.id > newestId && this.isRowOf(sent, row));
     this.createdId = found?.id ?? 0;
     if (found) return 'done';
-    return rows.length ? 'notDone' : 'unknown'; // who may not see the documents may get an empty list
+    // Who may not see the documents may get an empty list; one that is searched by a number can be empty, too.
+    return newestId || rows.length ? 'notDone' : 'unknown';
   }
 
   private async save(values: object) {

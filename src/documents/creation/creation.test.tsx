@@ -188,13 +188,18 @@ test('a server that is still at work when the connection breaks has time to fini
   expect(saved()).toHaveLength(3);
 });
 
-test('a lost document that was numbered by hand is looked for by its number', async () => {
+test.each([
+  ['found', true, 'Usual, examined: Y'],
+  ['known to be missing', false, /no change so far/],
+])('a lost document that was numbered by hand is %s by its number', async (_, isCarriedOut, message) => {
+  await logIn(company());
+  await createHTTPTask(SAVE, {tallySetId: 1, items: []}).promise; // an older one
   company().changeServer({codeRules: {IN_BILL: 'MANUAL'}});
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  company().addFault({path: SAVE, isCarriedOut, drop: true});
   await open(new CreateByHand());
   await userEvent.type(await screen.findByLabelText(/^Number/), 'A-1');
   await press('button', 'Save');
-  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(await screen.findByText(message)).toBeVisible();
   expect(company().requests(LIST).at(-1)?.body).toMatchObject({searchKey: 'A-1'});
 });
 

@@ -277,6 +277,19 @@ test('who makes one of another order after a lost answer hears that the first on
   await waitFor(() => expect(saved()).toEqual([source?.billCode, other?.billCode]));
 });
 
+test('who makes one of another order after a refusal begins anew, whatever they have made elsewhere', async () => {
+  const [source, other] = await findOrders();
+  await open(FromOrder, {source, creater: new CreateListedStockIn()});
+  await isAt('Check');
+  company().addFault({path: SAVE, envelope: {code: 500, msg: 'The period is closed'}, times: 1});
+  for (const name of ['Save', 'OK']) await press('button', name);
+  await createHTTPTask(SAVE, {items: [], tallySetId: 1}).promise; // in the browser, say
+  await press('tab', 'Order');
+  await choose(other);
+  await press('button', 'Save');
+  await waitFor(() => expect(saved()).toEqual([source?.billCode, undefined, other?.billCode]));
+});
+
 test('an order of which nothing is left is refused, and the user can choose another one', async () => {
   const [done, other] = await findOrders();
   const data = {...done, items: []};

@@ -14,6 +14,9 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
 /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
 const PAUSES = [1000, 3000];
 
+/** The server may have done what was asked, and nobody can tell. */
+export class LostAnswer extends Error {}
+
 /** Looks what has become of a request. It fails where the server can't be asked. */
 type Look = () => Promise<Outcome>;
 
@@ -70,7 +73,10 @@ export class OneWrite {
     if (error instanceof SimpleHTTPError) throw error;
     const values = {reason: StringUtils.errorToErrorMessage(error), list: this.list?.() ?? ''};
     const key = outcome === 'unknown' && values.list ? 'unknownInList' : outcome;
-    throw new Error(t(`components:lost_answer.${key}`, values), {cause: error});
+    const message = t(`components:lost_answer.${key}`, values);
+    throw outcome === 'notDone'
+      ? new Error(message, {cause: error})
+      : new LostAnswer(message, {cause: error});
   }
 }
 

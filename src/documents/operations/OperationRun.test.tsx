@@ -128,6 +128,7 @@ test('without an answer nobody knows whether it is done', async () => {
   company().addFault({path: `${PATH}1`, drop: true});
   const finish = run(new Urge(), [one]);
   expect(await screen.findByText(/^No connection[^]*may have done it/)).toBeVisible();
+  expect(screen.getByText('No Answer')).toBeVisible();
   await press('button', 'OK');
   expect(await finish()).toEqual(announced([], [one]));
 });

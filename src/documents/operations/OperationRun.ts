@@ -20,8 +20,8 @@ export class OperationRun<Row extends object> {
   private readonly valid: DocumentRecord<Row>[];
   private readonly successTargets: DocumentRecord<Row>[] = [];
   private readonly failTargets: DocumentRecord<Row>[] = [];
-  /** Why documents failed, each reason once: without an answer one may be done all the same. */
-  private readonly reasons = new Set<string>();
+  /** Why documents failed: without an answer one may be done all the same. */
+  private readonly errors: unknown[] = [];
   private isCancelled = false;
   /** For the placeholders of all messages. */
   private readonly values;
@@ -97,7 +97,7 @@ export class OperationRun<Row extends object> {
       if (this.isCancelled) return;
       this.showProgress(index + 1);
       const updated = await operation.sendRequest(target, documentDetail).catch((error) => {
-        this.reasons.add(StringUtils.errorToErrorMessage(error));
+        this.errors.push(error);
       });
       if (updated) {
         this.successTargets.push(updated);
@@ -143,7 +143,7 @@ export class OperationRun<Row extends object> {
           : t('components:document_operation.multiple_success', values),
       );
     } else if (count === 1) {
-      await this.fail(t('components:document_operation.fail', values), this.withReasons());
+      await this.fail(t('components:document_operation.fail', values), this.errors[0]);
     } else if (!successCount) {
       await this.fail(
         t('components:document_operation.all_failed', values),
@@ -164,8 +164,10 @@ export class OperationRun<Row extends object> {
     }
   }
 
-  private withReasons(...message: string[]) {
-    return [...message, ...this.reasons].join('\n');
+  /** Each reason once. */
+  private withReasons(message: string) {
+    const reasons = this.errors.map((error) => StringUtils.errorToErrorMessage(error));
+    return [...new Set([message, ...reasons])].join('\n');
   }
 
   private ask(title: string, message: string) {

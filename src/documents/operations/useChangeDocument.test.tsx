@@ -102,6 +102,7 @@ test('while the document can not be read either, nobody knows, and nothing is se
   for (const _try of [1, 2]) {
     await press('button', 'Examine');
     expect(await screen.findByText(/may have done it/)).toBeVisible();
+    expect(screen.getByText('No Answer')).toBeVisible(); // not "Not examined"
     await press('button', 'OK');
   }
   expect(announced).toEqual([]);

@@ -131,7 +131,7 @@ describe('on site', () => {
     await createHTTPTask(COMPLETE, completed).promise;
     company().addFault({path: COMPLETE, drop: true, times: 1});
     await press('button', 'Save and Complete');
-    expect(await screen.findByText('Completion Failed')).toBeVisible();
+    expect(await screen.findByText('No Answer')).toBeVisible();
     expect(onSuccess).not.toHaveBeenCalled();
   });
 

@@ -52,7 +52,7 @@ test('what is completed already can be reversed, but not after a completion whos
   const {billCode} = findOrder('N');
   company().addFault({path: COMPLETE, isCarriedOut: true, drop: true, times: 1});
   const goOn = scanCode(SaoMaWanGongModule, billCode);
-  expect(await screen.findByText(/^Complete Failed/)).toBeVisible();
+  expect(await screen.findByText('No Answer')).toBeVisible();
   await press('button', 'OK');
   await press('button', '.*Manual Dispatch');
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));

@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import {createServiceHook} from '@/core/state/createServiceHook';
+import {LostAnswer} from '@/core/net/OneWrite';
 import {StatefulService} from '@/core/state/StatefulService';
 import {StringUtils} from '@/core/util/StringUtils';
+import {t} from '@/i18n/translate';
 import {DOUBLE_TAP} from '../doubleTap';
 import {ToastService} from '../toasts/ToastService';
 import {TIME_TO_READ} from './successTimes';
@@ -76,7 +78,8 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
   showProgress = (progress: number, title?: string, onCancel?: Callback) =>
     this.show({status: 'progress', progress, title, onCancel});
 
-  showFail = (title?: string, error?: unknown, onDismiss?: Callback) => {
+  showFail = (failTitle?: string, error?: unknown, onDismiss?: Callback) => {
+    const title = error instanceof LostAnswer ? t('components:lost_answer.title') : failTitle;
     const desc = error === undefined ? undefined : StringUtils.errorToErrorMessage(error);
     this.show({status: 'fail', title, desc, onDismiss});
     // The user has left the screen while it worked, and would never hear of it.

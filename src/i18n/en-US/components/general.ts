@@ -20,6 +20,7 @@ export const generalComponentTextsEnUS = {
 
   loading: 'Loading',
 
+  'lost_answer.title': 'No Answer',
   'lost_answer.notDone': '{{reason}}\nThe server shows no change so far. You can try again.',
   'lost_answer.unseen':
     '{{reason}}\nThe server may have done it all the same. Try again here once there is a connection: nothing is done twice.',

@@ -23,6 +23,7 @@ export const generalComponentTextsZhCN: Translation<typeof generalComponentTexts
 
   loading: '加载中',
 
+  'lost_answer.title': '未收到答复',
   'lost_answer.notDone': '{{reason}}\n服务器上目前没有变化，可以重试。',
   'lost_answer.unseen': '{{reason}}\n服务器可能已经处理成功。网络恢复后可以在这里重试，不会重复处理。',
   'lost_answer.unknown': '{{reason}}\n服务器可能已经处理成功，重试前请先查看最新状态。',

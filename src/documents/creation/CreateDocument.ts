@@ -33,6 +33,8 @@ export abstract class CreateDocument<Values extends object = object> {
   abstract readonly documentName: string;
   /** The title of the screen, where "New" and the name don't do. */
   readonly title?: string;
+  /** Off, the screen closes once the document is there, unless the user still has to see to it. */
+  showDetailAfterCreated = true;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
   private readonly write = new OneWrite(() => this.documentName);
@@ -64,7 +66,7 @@ export abstract class CreateDocument<Values extends object = object> {
   abstract getSaveValues(values: Values): object;
   abstract getRequestParams(): RequestParams;
 
-  /** Shows the new document. Without it the screen closes. */
+  /** A kind without it isn't shown. */
   getDocumentDetail(): DocumentDetail | undefined {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {DocumentDetailView, type DocumentDetailViewProps} from '../details/DocumentDetailView';
 import type {CreateDocument} from './CreateDocument';
-import {CreateDocumentView} from './CreateDocumentView';
+import {CreateDocumentView, type CreatedDocument} from './CreateDocumentView';
 
 type CreateDocumentScreenViewProps = {
   creater: CreateDocument;
@@ -19,9 +19,10 @@ export function CreateDocumentScreenView({
   const [created, setCreated] = useState<DocumentDetailViewProps>();
   if (created) return <DocumentDetailView {...created} />;
 
-  const showCreated = (id: number) => {
-    const {documentName} = creater;
-    const documentDetail = id ? creater.getDocumentDetail() : undefined;
+  const showCreated = ({id, isUnfinished}: CreatedDocument) => {
+    const {documentName, showDetailAfterCreated} = creater;
+    const isShown = id && (showDetailAfterCreated || isUnfinished);
+    const documentDetail = isShown ? creater.getDocumentDetail() : undefined;
     if (documentDetail) {
       const document = {id, documentKey: `${id}_${documentName}`};
       setCreated({

@@ -1,9 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
 import {useId, useRef} from 'react';
 import {View} from 'react-native';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {LostAnswer} from '@/core/net/OneWrite';
 import {NotificationDocumentCreation} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
 import {useFormViewSubmitButtonDefault} from '@/forms/FormViewSubmitButtonDefault';
@@ -14,9 +15,16 @@ import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {isToBeExamined} from '../operations/examineOperations';
-import type {CreateDocument} from './CreateDocument';
+import type {CreateDocument, NewDocumentOperation} from './CreateDocument';
 
-type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (id: number) => void};
+export type CreatedDocument = {
+  /** 0 where the server doesn't tell it. */
+  id: number;
+  /** Something has failed after it was saved: the user must see to it, and not make it again. */
+  isUnfinished?: boolean;
+};
+
+type CreateDocumentViewProps = {creater: CreateDocument; onSuccess: (created: CreatedDocument) => void};
 
 /** The form of a new document. It saves it and does what is to be done to it at once. */
 export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps) {
@@ -36,29 +44,36 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     structuralSharing: false,
   });
 
-  const created = useRef<{id: number}>(undefined);
-  const finish = () => onSuccess(created.current?.id ?? 0);
+  const created = useRef<CreatedDocument>(undefined);
+  const finish = () => created.current && onSuccess(created.current);
 
   const save = (values: object) => {
     if (created.current) return; // it is saved: the form only waits for the message over it to close
     const operation = creater.getOperationOnNewDocument();
     const named = {operation: operation?.name ?? ''};
-    const getFailTitle = (failure: unknown) => {
-      if (!created.current) return t('create_document_view.operation.save_fail');
-      // After a lost answer it may be examined all the same.
-      return operation && failure instanceof SimpleHTTPError
-        ? t('create_document_view.operation.not_examined')
-        : t('create_document_view.operation.follow_up_fail');
+    let failTitle = t('create_document_view.operation.save_fail');
+    const operate = async (id: number, {doOperation}: NewDocumentOperation) => {
+      overlay.showLoading(t('create_document_view.operation.processing', named));
+      await doOperation(id).catch((error) => {
+        const reason = StringUtils.errorToErrorMessage(error);
+        const isLost = error instanceof LostAnswer;
+        failTitle = t(`create_document_view.operation.${isLost ? 'unanswered' : 'fail'}`, named);
+        throw new Error(isLost ? reason : `${t('create_document_view.operation.not_examined')}\n${reason}`);
+      });
     };
     const create = async (saveValues: object) => {
       const {id, lacksChanges} = await creater.createDocument(saveValues);
-      created.current = {id};
+      created.current = {id, isUnfinished: true};
+      failTitle = t('create_document_view.operation.follow_up_fail');
       await creater.operationAfterCreateDocument(id);
-      if (lacksChanges) throw new Error(t('create_document_view.operation.lacks_changes'));
-      if (!id || !operation) return false; // a server that doesn't tell the id leaves nothing to examine
-      overlay.showLoading(t('create_document_view.operation.processing', named));
-      await operation.doOperation(id);
-      return true;
+      if (lacksChanges) {
+        failTitle = t('create_document_view.operation.lacks_changes');
+        throw new Error(t('create_document_view.operation.edit_changes'));
+      }
+      const canOperate = id && operation; // a server that doesn't tell the id leaves nothing to examine
+      if (canOperate) await operate(id, operation);
+      created.current = {id};
+      return Boolean(canOperate);
     };
     runWithOverlay(overlay, {
       run: async () => {
@@ -74,7 +89,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
           ? t('create_document_view.operation.not_examined')
           : t('create_document_view.operation.save_success');
       },
-      fail: (failure) => overlay.showFail(getFailTitle(failure), failure, created.current && finish),
+      fail: (failure) => overlay.showFail(failTitle, failure, created.current && finish),
       then: finish,
     });
   };

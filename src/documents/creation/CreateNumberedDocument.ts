@@ -38,8 +38,6 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
 
   /** The document from which the new one is made: it is shown anew at the end. */
   source?: {document: DocumentRecord; detail: DocumentDetail};
-  /** Off, the screen closes once the document is there. One that could not be examined is shown all the same. */
-  showDetailAfterCreated = true;
 
   /** The form as it was submitted last. */
   protected submitted?: Values;
@@ -80,7 +78,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   }
 
   override getDocumentDetail() {
-    return this.showDetailAfterCreated ? this.form.getDetail?.() : undefined;
+    return this.form.getDetail?.();
   }
 
   override getOperationOnNewDocument(): NewDocumentOperation | undefined {
@@ -88,12 +86,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     if (!module) return undefined;
     // Administrators, too, examine at once only with the privilege.
     if (!OperationService.hasOperation(getExamineOperationInfo(module).examineCode)) return undefined;
-    const doOperation = (billId: number) =>
-      this.examineNewDocument(module, billId).catch((error) => {
-        this.showDetailAfterCreated = true; // the user has to see to it, and must not make it again
-        throw error;
-      });
-    return {name, doOperation};
+    return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
   }
 
   override onEnd() {

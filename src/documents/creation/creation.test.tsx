@@ -154,7 +154,7 @@ test('a document whose answer was lost is not saved a second time with what was 
   await press('button', 'OK');
   await userEvent.type(screen.getByLabelText('Remark'), ' things');
   await press('button', 'Save');
-  expect(await screen.findByText(/saved by the first try/)).toBeVisible();
+  expect(await screen.findByText('Saved without your last changes')).toBeVisible();
   await press('button', 'OK');
   expect(await screen.findByText('Usual, examined: N')).toBeVisible();
   expect(saved()).toHaveLength(1);
@@ -224,12 +224,28 @@ test.each([
   expect(await screen.findByText(/look into the list “入库单”/)).toBeVisible();
 });
 
+const refusal = {envelope: {code: 500, msg: 'It is being counted'}};
+const silence = {drop: true, times: 1};
+
 test.each([
-  ['the examination', new CreateStockIn(), 'Saved, not examined yet', 'It is being counted'],
-  ['what follows', new CreateFromAnother(), 'Saved, but a later step failed', 'The quotation has gone'],
-])('a document that was saved is shown and not saved again when %s fails', async (_, creater, title, why) => {
-  await open(creater);
-  company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'It is being counted'}});
+  [
+    'is refused',
+    CreateStockIn,
+    [refusal],
+    'Examine Failed',
+    /^Saved, not examined yet\s+It is being counted$/,
+  ],
+  [
+    'has no answer',
+    CreateStockIn,
+    [silence, silence],
+    'Saved, but Examine got no answer',
+    /may have done it/,
+  ],
+  ['fails', CreateFromAnother, [], 'Saved, but a later step failed', 'The quotation has gone'],
+])('a document is shown and not saved again when what follows %s', async (_, Creater, faults, title, why) => {
+  await open(Object.assign(new Creater(), {showDetailAfterCreated: false}));
+  faults.forEach((fault, place) => company().addFault({path: place ? `${DETAIL}/*` : EXAMINE, ...fault}));
   await press('button', 'Save');
   expect(await screen.findByText(title)).toBeVisible();
   expect(screen.getByText(why)).toBeVisible();

@@ -81,7 +81,7 @@ test('a receipt whose examination got no answer is shown: nobody should receive 
   renderScreen(<CreateDocumentScreenView creater={creater} onRequestClose={jest.fn()} />);
   company().addFault({path: '/v1/api/receive/bill/to/examine', drop: true});
   await press('button', 'Save');
-  expect(await screen.findByText(/^Saved, but/)).toBeVisible();
+  expect(await screen.findByText(/^Saved, not examined yet/)).toBeVisible();
   await press('button', 'OK');
   expect(await screen.findByRole('button', {name: 'Examine'})).toBeVisible();
 });

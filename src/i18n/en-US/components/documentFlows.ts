@@ -7,8 +7,11 @@ export const documentFlowTextsEnUS = {
   'create_document_view.operation.save_fail': 'Save Failed',
   'create_document_view.operation.processing': 'Processing {{operation}}',
   'create_document_view.operation.success': '{{operation}} Successful',
+  'create_document_view.operation.fail': '{{operation}} Failed',
+  'create_document_view.operation.unanswered': 'Saved, but {{operation}} got no answer',
   'create_document_view.operation.follow_up_fail': 'Saved, but a later step failed',
-  'create_document_view.operation.lacks_changes':
+  'create_document_view.operation.lacks_changes': 'Saved without your last changes',
+  'create_document_view.operation.edit_changes':
     'It was saved by the first try, without what you have changed since. Please edit it.',
   'create_document_view.was_saved':
     'What you sent before was saved after all: see the list “{{list}}”. Refresh to make another one.',

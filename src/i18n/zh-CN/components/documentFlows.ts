@@ -10,8 +10,11 @@ export const documentFlowTextsZhCN: Translation<typeof documentFlowTextsEnUS> = 
   'create_document_view.operation.save_fail': '保存失败',
   'create_document_view.operation.processing': '正在{{operation}}',
   'create_document_view.operation.success': '{{operation}}成功',
+  'create_document_view.operation.fail': '{{operation}}失败',
+  'create_document_view.operation.unanswered': '已保存，但{{operation}}未收到答复',
   'create_document_view.operation.follow_up_fail': '已保存，但后续处理失败',
-  'create_document_view.operation.lacks_changes':
+  'create_document_view.operation.lacks_changes': '已保存，但不包含最后的修改',
+  'create_document_view.operation.edit_changes':
     '第一次提交时已保存成功，但不包含之后的修改，请在单据中重新修改。',
   'create_document_view.was_saved':
     '上一次提交的单据已保存成功，请在“{{list}}”列表中查看。刷新后可再新增一张。',

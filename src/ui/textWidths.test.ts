@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {useCommonFontSize, useReadableFontSize, withBreaks} from './textWidths';
+import {useCommonFontSize, useNeededWidth, useReadableFontSize, withBreaks} from './textWidths';
 
 const sizeOf = (texts: string[], lines: number) =>
   renderHook(() => useCommonFontSize(texts, {width: 120, lines, fontSize: 14})).result.current;
@@ -13,6 +13,13 @@ test.each([
   ['a Chinese text breaks between any two signs', ['安装任务公海'], 2, ['安装任'], 1],
 ])('%s', (_, texts, lines, alike, linesAlike) => {
   expect(sizeOf(texts, lines)).toBeCloseTo(sizeOf(alike, linesAlike));
+});
+
+test('bold letters need more room than others, bold Chinese signs do not', () => {
+  const widthOf = (text: string, isBold: boolean) =>
+    renderHook(() => useNeededWidth([text], {lines: 1, fontSize: 10, isBold})).result.current;
+  expect(widthOf('Outsource', true)).toBeGreaterThan(widthOf('Outsource', false));
+  expect(widthOf('取消加急', true)).toBe(widthOf('取消加急', false));
 });
 
 test('what the system enlarges still fits', () => {

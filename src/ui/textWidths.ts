@@ -18,12 +18,17 @@ export const getLinesOf = (count: number) => Math.ceil(count * PixelRatio.getFon
 /** How much smaller a text may be written at most: half its size, and no larger for those who have large letters. */
 export const getSmallestScale = () => 0.5 / Math.max(1, PixelRatio.getFontScale());
 
-/** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
-export const getTextWidth = (text: string) =>
+const measure = (text: string, latinScale: number) =>
   Array.from(text.replaceAll(MAY_BREAK, '')).reduce(
-    (width, letter) => width + (letter > '\u2e80' ? 1 : latinWidth(letter)),
+    (width, letter) => width + (letter > '\u2e80' ? 1 : latinWidth(letter) * latinScale),
     0,
   );
+
+/** How wide a text is in letters of size 1. An estimate: a Chinese sign is as wide as high, most letters half of that. */
+export const getTextWidth = (text: string) => measure(text, 1);
+
+/** The same in bold letters. Chinese signs are as wide as ever. */
+const getBoldWidth = (text: string) => measure(text, 1.1);
 
 const latinWidth = (letter: string) =>
   /[MWmw%]/.test(letter)
@@ -36,12 +41,9 @@ const latinWidth = (letter: string) =>
           ? 0.3
           : 0.56;
 
-/** So much wider are bold letters, at most. */
-export const BOLD = 1.1;
-
-/** How wide a text must be at least, in letters of size 1: its words stay whole, and Chinese is no column of signs. */
-export const getLeastWidth = (text: string) =>
-  Math.max(Math.min(getTextWidth(text), FEW_SIGNS), ...(text.match(PIECES) ?? []).map(getTextWidth));
+/** How wide a bold text must be at least, in letters of size 1: its words stay whole, and Chinese is no column of signs. */
+export const getLeastBoldWidth = (text: string) =>
+  Math.max(Math.min(getBoldWidth(text), FEW_SIGNS), ...(text.match(PIECES) ?? []).map(getBoldWidth));
 
 const FEW_SIGNS = 6;
 
@@ -52,6 +54,7 @@ type Room = {
   lines: number;
   /** The size where there is room enough. */
   fontSize: number;
+  isBold?: boolean;
 };
 
 /**
@@ -62,16 +65,18 @@ export function useCommonFontSize(texts: readonly string[], room: Room) {
   return getFontSize(texts, room, useWindowDimensions().fontScale);
 }
 
-function getFontSize(texts: readonly string[], {width, lines, fontSize}: Room, fontScale: number) {
-  return Math.min(fontSize, width / widestOf(texts, lines) / fontScale);
+function getFontSize(texts: readonly string[], {width, fontSize, ...text}: Room, fontScale: number) {
+  return Math.min(fontSize, width / widestOf(texts, text) / fontScale);
 }
 
-const widestOf = (texts: readonly string[], lines: number) =>
-  Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [])));
+function widestOf(texts: readonly string[], {lines, isBold}: Pick<Room, 'lines' | 'isBold'>) {
+  const widthOf = isBold ? getBoldWidth : getTextWidth;
+  return Math.max(1, ...texts.map((text) => widthInLines(lines, text.match(PIECES) ?? [], widthOf)));
+}
 
 /** How wide a place must be for each of the texts. */
-export function useNeededWidth(texts: readonly string[], {lines, fontSize}: Omit<Room, 'width'>) {
-  return widestOf(texts, lines) * fontSize * useWindowDimensions().fontScale;
+export function useNeededWidth(texts: readonly string[], {fontSize, ...text}: Omit<Room, 'width'>) {
+  return widestOf(texts, text) * fontSize * useWindowDimensions().fontScale;
 }
 
 /** What is pressed is read in passing: it needs larger letters than a label. */
@@ -103,11 +108,13 @@ export function useCommonLook(texts: readonly string[], {width, fontSize}: Omit<
 const PIECES = /([\u2e80-\uffff]|[^\s\u200b\u2e80-\uffff]+)[：，、）]*[\s\u200b]*/g;
 
 /** The width that the pieces need when they are spread well over so many lines. */
-function widthInLines(lines: number, pieces: string[]): number {
-  const widthOf = (some: string[]) => getTextWidth(some.join('').trimEnd());
+function widthInLines(lines: number, pieces: string[], widthOf: (text: string) => number): number {
+  const widthOfLine = (some: string[]) => widthOf(some.join('').trimEnd());
   const ends = lines > 1 ? pieces.slice(1).map((_, index) => index + 1) : [];
   return Math.min(
-    widthOf(pieces),
-    ...ends.map((end) => Math.max(widthOf(pieces.slice(0, end)), widthInLines(lines - 1, pieces.slice(end)))),
+    widthOfLine(pieces),
+    ...ends.map((end) =>
+      Math.max(widthOfLine(pieces.slice(0, end)), widthInLines(lines - 1, pieces.slice(end), widthOf)),
+    ),
   );
 }

@@ -1,7 +1,7 @@
 import {useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
-import {BOLD, useNeededWidth, useReadableFontSize} from '@/ui/textWidths';
+import {useNeededWidth, useReadableFontSize} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {getOperationColorScheme} from './getOperationColorScheme';
 import {TLDocumentOperationButton} from './TLDocumentOperationButton';
@@ -62,13 +62,13 @@ export function ToolbarOperationButtons<Row extends object>({
   const window = useWindowDimensions();
   const {left, right} = useSafeAreaInsets();
   const titles = buttons.operations.map(({name}) => name);
-  const text = {lines: 2, fontSize: fontSizes.sm};
-  const neededWidth = BOLD * useNeededWidth(titles, text) + 2 * PADDING;
+  const text = {lines: 2, fontSize: fontSizes.sm, isBold: true};
+  const neededWidth = useNeededWidth(titles, text) + 2 * PADDING;
   const lowestWidth = Math.min(neededWidth, ENOUGH_WIDTH * window.fontScale);
   const room = window.width - left - right - 2 * DEFAULT_MARGIN + DEFAULT_SPACE; // each button has a gap behind it
   const fitting = Math.max(1, Math.floor(room / (lowestWidth + DEFAULT_SPACE)));
   const width = Math.floor(room / Math.min(columns, MOST_COLUMNS, fitting)) - DEFAULT_SPACE;
-  const sizeOf = useReadableFontSize(titles, {...text, width: (width - 2 * PADDING) / BOLD});
+  const sizeOf = useReadableFontSize(titles, {...text, width: width - 2 * PADDING});
   return (
     <View style={{...wrappingRow, gap: DEFAULT_SPACE, width: '100%'}}>
       <OperationButtons {...buttons} buttonStyle={{width, paddingHorizontal: PADDING}} sizeOf={sizeOf} />

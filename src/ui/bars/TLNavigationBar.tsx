@@ -99,8 +99,8 @@ export function TLNavigationBar({
 /** One line, or two where the letters of one would be too small to read. */
 function BarTitle({title, width}: {title: string; width: number}) {
   const {colors, fontSizes} = useAppTheme();
-  const place = {width: width * 0.85, fontSize: fontSizes.md}; // bold letters are wider
-  const isLong = useCommonFontSize([title], {...place, lines: 1}) < 0.7 * fontSizes.md;
+  const place = {width, fontSize: fontSizes.md, isBold: true};
+  const isLong = useCommonFontSize([title], {...place, lines: 1}) < 0.75 * fontSizes.md;
   const largest = NAVIGATION_BAR_HEIGHT / 2.5 / PixelRatio.getFontScale(); // two lines must fit the bar
   const sizeInTwoLines = useCommonFontSize([title], {
     ...place,

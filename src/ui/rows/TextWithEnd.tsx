@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {DEFAULT_MARGIN, wrappingRow} from '@/core/util/layout';
-import {BOLD, getLeastWidth} from '../textWidths';
+import {getLeastBoldWidth} from '../textWidths';
 
 type TextWithEndProps = {
   text?: string;
@@ -15,7 +15,7 @@ type TextWithEndProps = {
 /** A text, and what stands at the right of it. The text takes more lines, and when its words don't fit any more the end does. */
 export function TextWithEnd({text = '', fontSize, children, end}: TextWithEndProps) {
   const {fontScale} = useWindowDimensions();
-  const flexBasis = getLeastWidth(text) * fontSize * fontScale * BOLD;
+  const flexBasis = getLeastBoldWidth(text) * fontSize * fontScale;
   return (
     <View style={{...wrappingRow, flex: 1, alignItems: 'baseline', columnGap: DEFAULT_MARGIN, rowGap: 3}}>
       <View style={{flexGrow: 1, flexShrink: 1, flexBasis}}>{children}</View>

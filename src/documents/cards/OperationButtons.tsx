@@ -44,18 +44,21 @@ type ToolbarOperationButtonsProps<Row extends object> = Pick<
   OperationButtonsProps<Row>,
   'operations' | 'disabled' | 'onPressOperation'
 > & {
-  /** How many buttons share the toolbar's width, if it is wide enough for them. */
-  columns?: number;
+  /** Whether the buttons share the whole width also where they need less. */
+  fillsRows?: boolean;
 };
 
 const MOST_COLUMNS = 5;
-/** Where the letters aren't enlarged. A title that needs more is written smaller. */
+/** Where the letters aren't enlarged. A title that needs more is written smaller, unless its row has room. */
 const ENOUGH_WIDTH = 60;
 const PADDING = 2;
 
-/** In a toolbar all buttons are equally wide. Where not all fit beside each other, they take several rows. */
+/**
+ * In a toolbar all buttons are equally wide: they take the room that their rows have for titles on one line. Where not
+ * all fit beside each other, they take several rows.
+ */
 export function ToolbarOperationButtons<Row extends object>({
-  columns = MOST_COLUMNS,
+  fillsRows = false,
   ...buttons
 }: ToolbarOperationButtonsProps<Row>) {
   const {fontSizes} = useAppTheme();
@@ -63,11 +66,15 @@ export function ToolbarOperationButtons<Row extends object>({
   const {left, right} = useSafeAreaInsets();
   const titles = buttons.operations.map(({name}) => name);
   const text = {lines: 2, fontSize: fontSizes.sm, isBold: true};
-  const neededWidth = useNeededWidth(titles, text) + 2 * PADDING;
-  const lowestWidth = Math.min(neededWidth, ENOUGH_WIDTH * window.fontScale);
+  const widthInTwoLines = useNeededWidth(titles, text) + 2 * PADDING;
+  const widthInOneLine = useNeededWidth(titles, {...text, lines: 1}) + 2 * PADDING;
+  const lowestWidth = Math.min(widthInTwoLines, ENOUGH_WIDTH * window.fontScale);
   const room = window.width - left - right - 2 * DEFAULT_MARGIN + DEFAULT_SPACE; // each button has a gap behind it
-  const fitting = Math.max(1, Math.floor(room / (lowestWidth + DEFAULT_SPACE)));
-  const width = Math.floor(room / Math.min(columns, MOST_COLUMNS, fitting)) - DEFAULT_SPACE;
+  const widthOf = (columns: number) => Math.floor(room / columns) - DEFAULT_SPACE;
+  const fitting = Math.min(MOST_COLUMNS, Math.max(1, Math.floor(room / (lowestWidth + DEFAULT_SPACE))));
+  const rows = Math.ceil(titles.length / fitting);
+  const widest = widthOf(Math.ceil(titles.length / rows));
+  const width = fillsRows ? widest : Math.min(widest, Math.max(widthOf(fitting), Math.ceil(widthInOneLine)));
   const sizeOf = useReadableFontSize(titles, {...text, width: width - 2 * PADDING});
   return (
     <View style={{...wrappingRow, gap: DEFAULT_SPACE, width: '100%'}}>

@@ -58,7 +58,7 @@ export function TLDocumentListBottomToolbar<Row extends object>({
           </View>
         </View>
         <ToolbarOperationButtons
-          columns={operations.length}
+          fillsRows
           operations={operations}
           disabled={selectedCount === 0}
           onPressOperation={onPressOperation}

@@ -1,7 +1,14 @@
 import {Text, type TextProps} from 'react-native';
-import {getSmallestScale} from './textWidths';
+import {getLinesFor, getSmallestScale} from './textWidths';
 
-/** One line. A text that is too long for it is written smaller, down to half its size. */
-export function FittingText(text: TextProps) {
-  return <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={getSmallestScale()} {...text} />;
+/** One line, unless more are given. A text that is too long for them is written smaller, down to half its size. */
+export function FittingText({numberOfLines = 1, ...text}: TextProps) {
+  return (
+    <Text
+      numberOfLines={getLinesFor(text.children, numberOfLines)}
+      adjustsFontSizeToFit
+      minimumFontScale={getSmallestScale()}
+      {...text}
+    />
+  );
 }

@@ -1,9 +1,9 @@
 import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, Text, useWindowDimensions, type TextProps} from 'react-native';
-import {getSmallestScale} from './textWidths';
+import {getLinesFor, getSmallestScale} from './textWidths';
 
 /** Phones write a text smaller by themselves where it is too long for its line. Browsers don't. */
-export function FittingText({minimumFontScale = getSmallestScale(), ...text}: TextProps) {
+export function FittingText({numberOfLines = 1, minimumFontScale = getSmallestScale(), ...text}: TextProps) {
   const line = useRef<Text>(null);
   const isSmaller = useRef(false);
   const {fontSize = 14} = StyleSheet.flatten(text.style) ?? {};
@@ -26,7 +26,14 @@ export function FittingText({minimumFontScale = getSmallestScale(), ...text}: Te
     observer.observe(element);
     return () => observer.disconnect();
   });
-  return <Text ref={line} numberOfLines={1} adjustsFontSizeToFit {...text} />;
+  return (
+    <Text
+      ref={line}
+      numberOfLines={getLinesFor(text.children, numberOfLines)}
+      adjustsFontSizeToFit
+      {...text}
+    />
+  );
 }
 
 const widthOf = (place: Element | Range) => place.getBoundingClientRect().width;

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {PixelRatio, useWindowDimensions} from 'react-native';
 
 /** Has no width itself. */
@@ -17,6 +18,14 @@ export const getLinesOf = (count: number) => Math.ceil(count * PixelRatio.getFon
 
 /** How much smaller a text may be written at most: half its size, and no larger for those who have large letters. */
 export const getSmallestScale = () => 0.5 / Math.max(1, PixelRatio.getFontScale());
+
+/** The same for texts that are better cut than too small to read. */
+export const getReadableScale = (fontSize: number) =>
+  READABLE / fontSize / Math.max(1, PixelRatio.getFontScale());
+
+/** How many lines a text that gets smaller may take: a single word has one, or it would be broken instead. */
+export const getLinesFor = (text: ReactNode, numberOfLines: number) =>
+  typeof text === 'string' && /^\w+$/.test(text) ? 1 : numberOfLines;
 
 const measure = (text: string, latinScale: number) =>
   Array.from(text.replaceAll(MAY_BREAK, '')).reduce(

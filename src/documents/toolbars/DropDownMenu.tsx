@@ -1,11 +1,12 @@
 import {useRef} from 'react';
-import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 import {mergeParams} from '@/core/net/mergeParams';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FittingText} from '@/ui/FittingText';
 import {DownIcon} from '@/ui/icons/AppIcons';
+import {getLinesOf, getReadableScale} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DropDownMenuConfig, DropDownMenuItem} from '../filters/DropDownMenuConfig';
@@ -33,6 +34,7 @@ export function DropDownMenu({
 }: DropDownMenuProps) {
   const {t} = useTranslation('business');
   const {colors} = useAppTheme();
+  const halfTitle = DEFAULT_SPACE * useWindowDimensions().fontScale;
   const {items, isOpen, isLoading, error, open, close} = useDropDownItems(config);
   const box = useRef<View>(null);
 
@@ -54,13 +56,12 @@ export function DropDownMenu({
       >
         {({pressed}) => (
           <>
-            <Text
-              numberOfLines={1}
+            <FittingText
               style={{
                 zIndex: 1,
                 alignSelf: 'flex-start',
                 marginHorizontal: DEFAULT_SPACE,
-                marginBottom: -DEFAULT_SPACE, // its middle lies on the border
+                marginBottom: -halfTitle, // its middle lies on the border
                 paddingHorizontal: 3,
                 fontSize: titleFontSize,
                 lineHeight: 2 * DEFAULT_SPACE,
@@ -69,7 +70,7 @@ export function DropDownMenu({
               }}
             >
               {config.title}
-            </Text>
+            </FittingText>
             <View
               ref={box}
               style={{
@@ -77,6 +78,7 @@ export function DropDownMenu({
                 flexDirection: 'row',
                 alignItems: 'center',
                 gap: DEFAULT_SPACE,
+                paddingVertical: halfTitle, // a label of several lines keeps clear of the title
                 paddingHorizontal: DEFAULT_SPACE,
                 borderWidth: 1,
                 borderColor: isOpen || pressed ? primary : colors.PlaceholderTextColor,
@@ -86,6 +88,8 @@ export function DropDownMenu({
             >
               {selected?.hasIcon && selected.renderIcon(fontSize, colors.LabelColor)}
               <FittingText
+                numberOfLines={getLinesOf(2)}
+                minimumFontScale={getReadableScale(fontSize)}
                 style={{
                   flexGrow: 1,
                   flexShrink: 1,

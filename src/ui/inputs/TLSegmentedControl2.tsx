@@ -129,7 +129,7 @@ export function TLSegmentedControl2({
             })}
           >
             <FittingText
-              numberOfLines={/^\w+$/.test(text) ? 1 : textLines} // a single word gets smaller rather than broken
+              numberOfLines={textLines}
               minimumFontScale={0.2}
               maxFontSizeMultiplier={height && Math.max(1, height / textLines / fontSize / 1.3)} // or a low bar would cut it
               style={{textAlign: 'center', fontSize, color}}

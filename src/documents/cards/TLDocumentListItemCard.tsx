@@ -5,6 +5,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {Badge} from '@/documents/display/badges';
 import {CheckboxBlankCircleOIcon, CheckCircleIcon} from '@/ui/icons/AppIcons';
+import {getLinesOf} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {readableColor} from '@/ui/theme/readableColor';
 import type {ColorScheme} from '@/ui/theme/themeColors';
@@ -76,7 +77,7 @@ export function TLDocumentListItemCard<Row extends object>({
         <View style={{flex: 1}}>
           {billCode ? (
             <>
-              <Text numberOfLines={1} style={small}>
+              <Text numberOfLines={getLinesOf(1)} style={small}>
                 {billCode}
               </Text>
               <BadgeList badges={badges} />

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Text, type StyleProp, type TextStyle} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getLinesOf} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -29,7 +30,10 @@ export function TLGenericListItemHeading({
   const content = children || heading;
   const color = content ? colors.LabelColor : colors.SecondaryLabelColor;
   return (
-    <Text numberOfLines={numberOfLines} style={[{fontSize: fontSizes.lg, fontWeight: 'bold', color}, style]}>
+    <Text
+      numberOfLines={getLinesOf(numberOfLines)}
+      style={[{fontSize: fontSizes.lg, fontWeight: 'bold', color}, style]}
+    >
       {content || t('document_list.generic.empty_heading')}
       {subheading ? (
         <Text style={{fontSize: fontSizes.md, color: colorSchemeToColor('primary', 500)}}> {subheading}</Text>

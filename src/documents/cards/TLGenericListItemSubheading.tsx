@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Text, type StyleProp, type TextStyle} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type TLGenericListItemSubheadingProps = {
@@ -21,10 +22,11 @@ export function TLGenericListItemSubheading({
 }: TLGenericListItemSubheadingProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
+  const lines = getLinesOf(numberOfLines);
   return (
     <Text
-      numberOfLines={numberOfLines}
-      ellipsizeMode="middle"
+      numberOfLines={lines}
+      ellipsizeMode={lines > 1 ? 'tail' : 'middle'} // Android cuts several lines at their end only
       style={[{fontSize: fontSizes.md, fontWeight: 'bold', color: colors.SecondaryLabelColor}, style]}
     >
       {children || heading || t('generic.none')}

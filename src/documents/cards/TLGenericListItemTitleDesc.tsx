@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Text, type ColorValue, type StyleProp, type TextStyle} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {beforeValue, CardValue, type CardText} from './CardValue';
 
@@ -32,7 +33,7 @@ export function TLGenericListItemTitleDesc({
   const {colors, fontSizes} = useAppTheme();
   return (
     <Text
-      numberOfLines={numberOfLines}
+      numberOfLines={getLinesOf(numberOfLines)}
       style={[{marginRight, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}, containerStyle]}
     >
       {beforeValue(title)}

@@ -1,6 +1,7 @@
 import {Text, View, type ColorValue, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {beforeValue, CardValue, type CardText} from './CardValue';
 
@@ -51,7 +52,7 @@ function Half({title, desc, descColor, style}: HalfProps) {
   const {colors, fontSizes} = useAppTheme();
   return (
     <Text
-      numberOfLines={1}
+      numberOfLines={getLinesOf(1)}
       style={[{flexShrink: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}, style]}
     >
       {beforeValue(title)}

@@ -1,12 +1,13 @@
 import {setStringAsync} from 'expo-clipboard';
 import {useState, type ComponentType, type ReactNode} from 'react';
-import {Text, type StyleProp, type TextStyle} from 'react-native';
+import {Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
 import {isPhoto} from '@/core/files/AccessoryModel';
 import {MapUtils, type MapType} from '@/core/maps/MapUtils';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {LowPressable} from '@/ui/buttons/LowPressable';
+import {FittingText} from '@/ui/FittingText';
 import {
   CopyIcon,
   FileDocumentIcon,
@@ -38,12 +39,18 @@ export function DetailText({capability, ...text}: DetailTextProps) {
   if (capability) return <PressableText {...text} capability={capability} />;
   const {title, value, label, numberOfLines, style} = text;
   return (
-    <Text numberOfLines={numberOfLines} style={style}>
+    <Line isWhole={isCode(label || value, title)} numberOfLines={numberOfLines} style={style}>
       {title}
       {label || value}
-    </Text>
+    </Line>
   );
 }
+
+/** A code or number by itself, such as a tax number, gets smaller rather than broken: it is copied and read out. */
+const isCode = (value: string, title: ReactNode) => !title && /^(?=.*\d)[\w-]{1,20}$/.test(value);
+
+const Line = ({isWhole, ...text}: TextProps & {isWhole: boolean}) =>
+  isWhole ? <FittingText {...text} /> : <Text {...text} />;
 
 const icons: Record<DetailCapability, ComponentType> = {
   call: PhoneIcon,
@@ -112,12 +119,12 @@ function PressableText({
         onPress={actions[capability]}
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
       >
-        <Text numberOfLines={numberOfLines} style={style}>
+        <Line isWhole={isCode(shown, title)} numberOfLines={numberOfLines} style={style}>
           {title}
           {shown}
           {NO_BREAK}
           <Icon />
-        </Text>
+        </Line>
       </LowPressable>
       {capability === 'openInMapApp' && (
         <TLActionSheetModalOpenMapApp

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable, Text} from 'react-native';
-import {getLinesOf} from '@/ui/textWidths';
+import {Pressable} from 'react-native';
+import {FittingText} from '@/ui/FittingText';
+import {getLinesOf, getReadableScale} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {MIN_FORM_ITEM_HEIGHT} from './TLFormItemTitle';
 import {useFormItemValueStyle} from './formItem';
@@ -78,12 +79,13 @@ export function TLFormItemValueRow({
           opacity: pressed ? 0.5 : 1,
         })}
       >
-        <Text
+        <FittingText
           numberOfLines={getLinesOf(1)}
+          minimumFontScale={getReadableScale(valueStyle.fontSize)}
           style={[valueStyle, !text && canEdit && {color: colors.PlaceholderTextColor}]}
         >
           {shownText}
-        </Text>
+        </FittingText>
       </Pressable>
     </TLFormItemRow>
   );

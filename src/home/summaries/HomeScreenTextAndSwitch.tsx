@@ -1,6 +1,7 @@
 import {ActivityIndicator, Pressable, Text} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {SwapIcon} from '@/ui/icons/AppIcons';
+import {getLinesOf} from '@/ui/textWidths';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type HomeScreenTextAndSwitchProps = {
@@ -33,7 +34,7 @@ export function HomeScreenTextAndSwitch({
         opacity: pressed ? 0.5 : 1,
       })}
     >
-      <Text numberOfLines={1} style={{flexShrink: 1, fontSize: size, color}}>
+      <Text numberOfLines={getLinesOf(1)} style={{flexShrink: 1, fontSize: size, color}}>
         {value}
       </Text>
       {isLoading ? <ActivityIndicator size={size} color={color} /> : <SwapIcon size={size} color={color} />}

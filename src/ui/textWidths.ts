@@ -7,8 +7,8 @@ const MAY_BREAK = '\u200b';
 /** Keeps what stands at its sides on one line, and has no width itself. */
 export const WORD_JOINER = '\u2060';
 
-/** Lets lines also end behind a slash or comma: "Transfer/Withdrawal" is too long for a narrow place. */
-export const withBreaks = (text: string) => text.replace(/[/,](?=\S)/g, `$&${MAY_BREAK}`);
+/** Lets lines also end behind a slash or comma and before a bracket: "Transfer/Withdrawal" is too long for a narrow place. */
+export const withBreaks = (text: string) => text.replace(/[/,](?=\S)|\S(?=\()/g, `$&${MAY_BREAK}`);
 
 /** Keeps figures on one line with their units: a line could end before any Chinese sign. */
 export const withWholeUnits = (text: string) => text.replace(/\d(?=[\u2e80-\uffff])/g, `$&${WORD_JOINER}`);

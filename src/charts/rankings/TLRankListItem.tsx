@@ -8,7 +8,7 @@ import {StringUtils} from '@/core/util/StringUtils';
 import {FittingText} from '@/ui/FittingText';
 import {RightIcon} from '@/ui/icons/AppIcons';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
-import {getLinesOf} from '@/ui/textWidths';
+import {getLinesOf, withBreaks} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
@@ -47,7 +47,7 @@ export function TLRankListItem({rank, title, desc, onPress}: TLRankListItemProps
         numberOfLines={getLinesOf(2)}
         style={{flex: 1, fontSize: fontSizes.md, color: colors.SecondaryLabelColor}}
       >
-        {title}
+        {withBreaks(title ?? '')}
       </Text>
       <FittingText
         style={{

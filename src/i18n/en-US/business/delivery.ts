@@ -8,7 +8,7 @@ export const deliveryTextsEnUS = {
   'delivery.document_name': 'Delivery Order',
   'delivery.list_names.delivery_task': 'Delivery Tasks',
   'delivery.list_names.my_delivery': 'My Delivery Orders',
-  'delivery.search.placeholder': 'Delivery/Order No./Customer/Contact',
+  'delivery.search.placeholder': 'Order No./Customer/Contact',
   'delivery.start_point': 'Start Point',
   'delivery.form.area': 'Area',
   'delivery.form.business_code': 'Business Order No.',

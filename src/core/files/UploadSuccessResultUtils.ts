@@ -1,4 +1,5 @@
 import {isSameSet} from '../util/isSameSet';
+import {mergeLists} from '../util/mergeLists';
 import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
@@ -29,28 +30,17 @@ export function imageDatasToUploadSuccessResults(images: readonly TLImageData[] 
 }
 
 /** Those of a document: servers write null for none. */
-type StoredFiles = readonly AccessoryModel[] | null | undefined;
+type StoredFiles = AccessoryModel[] | null | undefined;
 
-const pathsOf = (files: readonly {filePath?: string}[] | null | undefined) =>
-  new Set(files?.map(({filePath}) => filePath));
+const fromStored = (files: StoredFiles) => imageDatasToUploadSuccessResults(accessoriesToImageDatas(files));
+const pathOf = ({filePath}: UploadSuccessResult) => filePath;
 
-/**
- * The files of a form for a save after which the server keeps no others: with those that colleagues have stored since
- * the form was opened, and without those that they have removed.
- */
-export function mergeFiles(
+/** The files of a form for a save after which the server keeps no others. */
+export const mergeFiles = (
   images: readonly TLImageData[] | undefined,
   before: StoredFiles,
   current: StoredFiles,
-): UploadSuccessResult[] {
-  const [known, stored] = [pathsOf(before), pathsOf(current)];
-  const own = imageDatasToUploadSuccessResults(images).filter(
-    ({filePath}) => stored.has(filePath) || !known.has(filePath),
-  );
-  const sent = pathsOf(own);
-  const later = current?.filter(({filePath}) => !known.has(filePath) && !sent.has(filePath));
-  return [...own, ...imageDatasToUploadSuccessResults(accessoriesToImageDatas(later))];
-}
+) => mergeLists(imageDatasToUploadSuccessResults(images), fromStored(before), fromStored(current), pathOf);
 
 /** Whether such a save has come through. Each upload gets a path of its own, so nobody else can have sent it. */
 export function areFilesSaved(
@@ -58,7 +48,8 @@ export function areFilesSaved(
   before: StoredFiles,
   current: StoredFiles,
 ) {
-  return isSameSet(pathsOf(mergeFiles(images, before, current)), pathsOf(current));
+  const merged = mergeFiles(images, before, current);
+  return isSameSet(new Set(merged.map(pathOf)), new Set(fromStored(current).map(pathOf)));
 }
 
 /**

@@ -3,6 +3,7 @@ import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {isSameSet} from '@/core/util/isSameSet';
+import {mergeLists} from '@/core/util/mergeLists';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
@@ -19,29 +20,42 @@ import {TLCustomerLabels} from './TLCustomerLabels';
 
 export type CustomerLabelScreenParams = OperationScreenParams<Customer>;
 
+const labelsOf = ({labelIdStr, labelNameStr}: Customer) => readCustomerLabels(labelIdStr, labelNameStr);
+const idOf = ({id}: CustomerLabel) => id;
+
 /** Puts labels on a customer. They are read first: the server keeps just those that are sent. */
 export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'CustomerLabel'>) {
   const {operation, target} = route.params;
   const {t} = useTranslation('screens');
   const {overlay, changeDocument} = useChangeDocument();
   const [detail] = useState(() => new CustomerDetail());
+  const [before, setBefore] = useState<CustomerLabel[]>([]);
   const [selected, setSelected] = useState<CustomerLabel[]>();
   const toggle = (label: CustomerLabel) =>
     setSelected((labels = []) => toggleItem(labels, label, isSameLabel));
-  const begin = ({labelIdStr, labelNameStr}: Customer) =>
-    setSelected(readCustomerLabels(labelIdStr, labelNameStr));
+  const begin = (customer: Customer) => {
+    setBefore(labelsOf(customer));
+    setSelected(labelsOf(customer));
+  };
 
   const save = () => {
     if (!selected) return;
     const {ids, names} = joinCustomerLabels(selected);
+    const merge = (current: Customer) => mergeLists(selected, before, labelsOf(current), idOf);
     changeDocument({
       target,
       type: operation.type,
       changes: {labelIdStr: ids, labelNameStr: names},
       values: selected,
-      send: () => createHTTPTask(ServerEndpoints.setLabel, {id: target.id, labelItemIds: ids}),
+      needsCurrent: true,
+      send: (_, current) =>
+        createHTTPTask(ServerEndpoints.setLabel, {
+          id: target.id,
+          labelItemIds: joinCustomerLabels(merge(current)).ids,
+        }),
       // The server may give them in another order.
-      isSaved: (_, {labelIdStr}) => isSameSet(new Set(ids.split(',')), new Set(labelIdStr?.split(','))),
+      isSaved: (_, current) =>
+        isSameSet(new Set(merge(current).map(idOf)), new Set(labelsOf(current).map(idOf))),
       detail,
       loading: t('customer_label_screen.saving'),
       success: t('customer_label_screen.save_success'),

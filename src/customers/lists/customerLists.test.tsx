@@ -122,19 +122,22 @@ test('a customer whom a colleague has taken over since the pool was read stays t
   expect(company().requests(transferCustomer)).toHaveLength(1);
 });
 
-test('labels that a colleague has put on a customer since the list was read stay; a lost answer is looked after', async () => {
+test('labels that a colleague puts on a customer meanwhile stay; a lost answer is looked after', async () => {
   await logIn(company(), 'sales');
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
   await userEvent.press(await firstCard());
   await screen.findByRole('button', {name: 'Customer Label'});
   const {rows} = await createHTTPTask<{rows: Customer[]}>(KeHuList, {eventType: 'BLUE', status: 'Y'}).promise;
-  await createHTTPTask(setLabel, {id: rows[0]?.id, labelItemIds: '2'}).promise;
-  company().addFault({path: setLabel, isCarriedOut: true, drop: true});
+  const putByColleague = (labelItemIds: string) =>
+    createHTTPTask(setLabel, {id: rows[0]?.id, labelItemIds}).promise;
+  await putByColleague('2');
   await press('button', 'Customer Label');
   await press('checkbox', 'Long-Term');
+  await putByColleague('2,4');
+  company().addFault({path: setLabel, isCarriedOut: true, drop: true});
   await press('button', 'Save');
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull()); // it has closed
-  expect(company().requests(setLabel).slice(1)).toMatchObject([{body: {labelItemIds: '2,1'}}]);
+  expect(company().requests(setLabel).slice(2)).toMatchObject([{body: {labelItemIds: '2,1,4'}}]);
 });
 
 test('one press gives a customer away, who leaves the list of my own', async () => {

@@ -1,5 +1,4 @@
-import {isSameSet} from '../util/isSameSet';
-import {mergeLists} from '../util/mergeLists';
+import {isMerged, mergeLists} from '../util/mergeLists';
 import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
@@ -43,14 +42,11 @@ export const mergeFiles = (
 ) => mergeLists(imageDatasToUploadSuccessResults(images), fromStored(before), fromStored(current), pathOf);
 
 /** Whether such a save has come through. Each upload gets a path of its own, so nobody else can have sent it. */
-export function areFilesSaved(
+export const areFilesSaved = (
   images: readonly TLImageData[] | undefined,
   before: StoredFiles,
   current: StoredFiles,
-) {
-  const merged = mergeFiles(images, before, current);
-  return isSameSet(new Set(merged.map(pathOf)), new Set(fromStored(current).map(pathOf)));
-}
+) => isMerged(imageDatasToUploadSuccessResults(images), fromStored(before), fromStored(current), pathOf);
 
 /**
  * What an edit has changed: the new files, then the removed ones, then those with another remark, work centre or

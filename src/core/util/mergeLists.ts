@@ -13,3 +13,15 @@ export function mergeLists<Item>(
   const keys = new Set([...known, ...kept.map(keyOf)]);
   return [...kept, ...current.filter((item) => !keys.has(keyOf(item)))];
 }
+
+/** Whether such a save has come through: the server holds by now what it would send, in whatever order. */
+export function isMerged<Item>(
+  own: readonly Item[],
+  before: readonly Item[],
+  current: readonly Item[],
+  keyOf: (item: Item) => unknown,
+) {
+  const stored = new Set(current.map(keyOf));
+  const merged = new Set(mergeLists(own, before, current, keyOf).map(keyOf));
+  return merged.size === stored.size && [...merged].every((key) => stored.has(key));
+}

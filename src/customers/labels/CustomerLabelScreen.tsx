@@ -2,8 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {isSameSet} from '@/core/util/isSameSet';
-import {mergeLists} from '@/core/util/mergeLists';
+import {isMerged, mergeLists} from '@/core/util/mergeLists';
 import {toggleItem} from '@/core/util/toggleItem';
 import {useTranslation} from '@/i18n/useTranslation';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
@@ -41,7 +40,6 @@ export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'Custom
   const save = () => {
     if (!selected) return;
     const {ids, names} = joinCustomerLabels(selected);
-    const merge = (current: Customer) => mergeLists(selected, before, labelsOf(current), idOf);
     changeDocument({
       target,
       type: operation.type,
@@ -51,11 +49,9 @@ export function CustomerLabelScreen({route}: ScreenProps<CustomerRoutes, 'Custom
       send: (_, current) =>
         createHTTPTask(ServerEndpoints.setLabel, {
           id: target.id,
-          labelItemIds: joinCustomerLabels(merge(current)).ids,
+          labelItemIds: joinCustomerLabels(mergeLists(selected, before, labelsOf(current), idOf)).ids,
         }),
-      // The server may give them in another order.
-      isSaved: (_, current) =>
-        isSameSet(new Set(merge(current).map(idOf)), new Set(labelsOf(current).map(idOf))),
+      isSaved: (_, current) => isMerged(selected, before, labelsOf(current), idOf),
       detail,
       loading: t('customer_label_screen.saving'),
       success: t('customer_label_screen.save_success'),

@@ -22,7 +22,6 @@ const text = textsBelow('components:an_zhuang_fan_wan_gong_view');
 /** Takes back that items of an installation are completed. */
 export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<InstallationOrder>}) {
   const {overlay, changeDocument} = useChangeDocument();
-  const [detail] = useState(() => new AnZhuangDetail());
   const [form] = useState(() => new FanWanGongForm(toFormValues(data)));
   const takeBack = ({items}: FormValues) => {
     const reopened = new Set(switchedOn(items).map(({id}) => id));
@@ -37,7 +36,7 @@ export function AnZhuangFanWanGongView({data}: {data: DocumentRecord<Installatio
       isSaved: (_, current) =>
         (current.items ?? []).every((item) => item.comp !== 'Y' || !reopened.has(item.id)),
       changes: getProgress(data, reopened, 'N'),
-      detail,
+      detail: new AnZhuangDetail(),
       loading: text('operation.processing'),
       success: text('operation.success'),
       fail: text('operation.fail'),

@@ -39,7 +39,6 @@ export function AnZhuangWanGongView({
   onFail,
 }: AnZhuangWanGongViewProps) {
   const {overlay, changeDocument} = useChangeDocument();
-  const [detail] = useState(() => new AnZhuangDetail());
   const [refusal] = useState(() => getRefusal(data));
   const [form] = useState(() => new AnZhuangWanGongForm(toCompletionValues(data), isFromScanQrCode));
   useOnFirstShow(() => {
@@ -63,7 +62,7 @@ export function AnZhuangWanGongView({
       send: (uploaded, current) => ({promise: send(uploaded, data, current, isFromScanQrCode)}),
       isSaved: (uploaded, current) => isSaved(uploaded, data, current),
       changes: getChanges?.(data, values),
-      detail,
+      detail: new AnZhuangDetail(),
       then: onSuccess,
       ...getTexts(),
     });

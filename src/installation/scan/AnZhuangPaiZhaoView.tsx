@@ -26,7 +26,6 @@ type AnZhuangPaiZhaoViewProps = {
 /** Stores photos of an installation's items. They stay as open or completed as they are. */
 export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoViewProps) {
   const {overlay, changeDocument} = useChangeDocument();
-  const [detail] = useState(() => new AnZhuangDetail());
   const [refusal] = useState(() => getRefusal(data));
   const [form] = useState(() => new WanGongForm({...data, items: toPhotographedItems(data)}));
   useOnFirstShow(() => {
@@ -45,7 +44,7 @@ export function AnZhuangPaiZhaoView({data, onSuccess, onFail}: AnZhuangPaiZhaoVi
         items.every(({id, completionImages}) =>
           areFilesSaved(completionImages, getPhotosOf(id, data), getPhotosOf(id, current)),
         ),
-      detail,
+      detail: new AnZhuangDetail(),
       then: onSuccess,
       loading: text('operation.processing'),
       success: text('operation.success'),

@@ -18,7 +18,7 @@ import {CustomerListGYSGL, CustomerListWXSGL} from './supplierLists';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...customerRoutes];
-const {KeHuList, queryKeHuListSummary, setLabel, transferCustomer} = ServerEndpoints;
+const {KeHuDetail, KeHuList, queryKeHuListSummary, setLabel, transferCustomer} = ServerEndpoints;
 
 const day = expect.stringMatching(/^\d{4}-\d\d-\d\d$/);
 const official = {eventType: 'OFFICIAL', status: 'Y'};
@@ -120,6 +120,17 @@ test('a customer whom a colleague has taken over since the pool was read stays t
   await press('button', 'OK');
   await waitUntilGone(name);
   expect(company().requests(transferCustomer)).toHaveLength(1);
+});
+
+test.each([
+  ['has left its last owner in charge', {code: 200, data: {managerId: 9, managerName: '陈浩'}}],
+  ['does not show them', {code: 403, msg: 'No permission'}],
+])('customers of the pool can be taken over where the server %s', async (_, envelope) => {
+  await logIn(company(), 'sales');
+  company().addFault({path: `${KeHuDetail}/*`, envelope});
+  renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
+  await userEvent.press(within(await firstCard()).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
+  await waitFor(() => expect(company().requests(transferCustomer)).toHaveLength(1));
 });
 
 test('labels that a colleague puts on a customer meanwhile stay; a lost answer is looked after', async () => {

@@ -2,6 +2,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
+import {readAgain} from '@/documents/details/readAgain';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
 import {MarkOperation} from '@/documents/operations/FlagOperation';
@@ -61,10 +62,10 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
     return managerId === LoginDataServiceUtils.getStafferId();
   }
 
-  /** The server would take the customer from a colleague who was quicker. In the pool some still have their last owner. */
+  /** The server would take the customer from a colleague who was quicker. Who may not read it takes it over unseen. */
   override async sendRequest(customer: DocumentRecord<Customer>, detail = new CustomerDetail()) {
-    const current = await detail.getDocumentDetail(customer);
-    if (current.managerId && current.managerId !== customer.managerId && !this.isDone(current)) {
+    const current = await readAgain(detail, customer);
+    if (current.managerId && !hasSameOwner(customer, current) && !this.isDone(current)) {
       throw new Error(t('business:customer_list.operations.taken'));
     }
     return super.sendRequest(customer, detail);
@@ -81,3 +82,7 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
     return {...customer, ...RequestParamsUtils.getDefaultManagerParams()};
   }
 }
+
+/** In the pool some still have their last owner, whom its rows may tell by name only. */
+const hasSameOwner = (row: Customer, current: Customer) =>
+  row.managerId ? row.managerId === current.managerId : row.managerName === current.managerName;

@@ -169,5 +169,5 @@ test('a payment code stays until the server knows of the money', async () => {
   const items = [{businessBillId, thisCost, totalCost, favCost: 0, collCost: 0}];
   await createHTTPTask(ServerEndpoints.saveOrUpdateShouKuan, {items}).promise;
   await press('button', 'Confirm Payment');
-  await waitFor(() => expect(screen.queryByText('Payment Incomplete')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Payment Incomplete')).not.toBeOnTheScreen());
 });

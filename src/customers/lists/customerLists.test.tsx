@@ -96,7 +96,9 @@ test('a salesman is reminded of their own customers, and has no owner to choose'
 const firstCard = async () => (await screen.findAllByRole('button', {name: /^KH/}))[0]!;
 const nameOf = (card: ReactTestInstance) => card.props.accessibilityLabel as string;
 const waitUntilGone = (name: string) =>
-  waitFor(() => expect(screen.queryByRole('button', {name, includeHiddenElements: true})).toBeNull());
+  waitFor(() =>
+    expect(screen.queryByRole('button', {name, includeHiddenElements: true})).not.toBeOnTheScreen(),
+  );
 
 test('who takes a customer over finds them no more in the public pool', async () => {
   await logIn(company(), 'sales');
@@ -129,7 +131,11 @@ test.each([
   await logIn(company(), 'sales');
   company().addFault({path: `${KeHuDetail}/*`, envelope});
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
-  await userEvent.press(within(await firstCard()).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
+  await userEvent.press(
+    within(await firstCard())
+      .getAllByRole('button', {name: 'Take Over'})
+      .at(-1)!,
+  );
   await waitFor(() => expect(company().requests(transferCustomer)).toHaveLength(1));
 });
 
@@ -147,7 +153,7 @@ test('labels that a colleague puts on a customer meanwhile stay; a lost answer i
   await putByColleague('2,4');
   company().addFault({path: setLabel, isCarriedOut: true, drop: true});
   await press('button', 'Save');
-  await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull()); // it has closed
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).not.toBeOnTheScreen()); // it has closed
   expect(company().requests(setLabel).slice(2)).toMatchObject([{body: {labelItemIds: '2,1,4'}}]);
 });
 

@@ -170,7 +170,7 @@ test.each([
     expect(await screen.findByText(/^It is done, but/)).toBeVisible();
     await press('button', 'OK');
   }
-  await waitFor(() => expect(screen.queryByText('Edit Stock-in')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Edit Stock-in')).not.toBeOnTheScreen());
   const updated = expect.objectContaining({id, remark: 'Counted twice', documentKey: 'from the list'});
   expect(announced).toEqual([
     new NotificationDocumentOperationSuccess('update', updated, isLost),

@@ -319,6 +319,6 @@ test('once the back key has uncovered the list, the next document need not wait 
     fireEvent(await screen.findByText(/^Processing/), 'requestClose');
   }
   expect(await screen.findByText('Urge Successful')).toBeVisible();
-  await waitFor(() => expect(screen.queryByText('Urge Successful')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Urge Successful')).not.toBeOnTheScreen());
   expect(paths.map((path) => company().requests(path).length)).toEqual([1, 1]);
 });

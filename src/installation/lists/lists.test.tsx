@@ -73,6 +73,6 @@ test('a claimed order leaves the pool without another question', async () => {
   const cards = await screen.findAllByRole('button', {name: /^AZ/});
   const name = cards.at(-1)?.props.accessibilityLabel as string;
   await press('button', 'Claim');
-  await waitFor(() => expect(screen.queryByRole('button', {name})).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name})).not.toBeOnTheScreen());
   expect(company().requests(ServerEndpoints.AnZhuangDanList)).toHaveLength(1);
 });

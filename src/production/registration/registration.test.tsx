@@ -193,7 +193,7 @@ describe('without an answer', () => {
     company().addFault({...lost, isCarriedOut: true});
     await press('button', '\\[05\\]');
     expect(await screen.findByText('100%')).toBeVisible();
-    await waitFor(() => expect(screen.queryByText(/all the same/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/all the same/)).not.toBeOnTheScreen());
     expect(registrations()).toHaveLength(1);
   });
 });
@@ -235,7 +235,7 @@ test('a task that is not received yet can be received here, or left alone', asyn
   await press('button', '05 Frame Welding');
   await screen.findByText(/^Task not received/);
   await press('button', 'OK');
-  await waitFor(() => expect(screen.queryByText(/^Task not received/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Task not received/)).not.toBeOnTheScreen());
   await register();
   expect(await screen.findByText('Progress: 100%')).toBeVisible();
   expect(playAudio.mock.calls).toEqual([['proc_rece_success'], ['scan_ov_success']]);
@@ -274,7 +274,7 @@ test('what was entered stays when another task is received', async () => {
   const fields = (await screen.findAllByLabelText('Remark')).length;
   await userEvent.type(screen.getAllByLabelText('Remark')[0]!, 'left side');
   await press('button', 'Receive Task');
-  await waitFor(() => expect(screen.getAllByLabelText('Remark')).toHaveLength(fields + 1));
+  await waitFor(() => expect(screen.getAllByLabelText('Remark').length).toBe(fields + 1));
   expect(screen.getByDisplayValue('left side')).toBeVisible();
 });
 
@@ -289,7 +289,7 @@ test('what was entered for an item stays with it when a colleague has finished t
   company().addFault({path: INFO, envelope: {code: 200, data: left}});
   const count = screen.getAllByLabelText('Remark').length;
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await waitFor(() => expect(screen.getAllByLabelText('Remark')).toHaveLength(count - 1));
+  await waitFor(() => expect(screen.getAllByLabelText('Remark').length).toBe(count - 1));
   expect(screen.getByDisplayValue('left side')).toBeVisible();
 });
 

@@ -40,6 +40,6 @@ test('a switched process changes its row; who stops taking tasks leaves the tab'
 
   const [, ...people] = screen.getAllByText('Stop Accepting'); // the first is a tab
   fireEvent.press(people[0]!);
-  await waitFor(() => expect(screen.getAllByText('Stop Accepting')).toHaveLength(people.length));
+  await waitFor(() => expect(screen.getAllByText('Stop Accepting').length).toBe(people.length));
   await waitFor(() => expect(company().requests(COUNTS)).toHaveLength(2));
 });

@@ -96,7 +96,7 @@ test('a released task has no maker any more, without another look at the list', 
   const {length} = bodies(ServerEndpoints.renWuList);
   await press('button', 'Release');
   await press('button', 'OK');
-  await waitFor(() => expect(screen.queryByRole('button', {name: 'Split'})).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Split'})).not.toBeOnTheScreen());
   expect(bodies(ServerEndpoints.renWuRelease)).toMatchObject([{btIds: `${id}`}]);
   expect(bodies(ServerEndpoints.renWuList)).toHaveLength(length);
 });
@@ -138,7 +138,7 @@ test('a photo completes a task; without one nothing happens', async () => {
   const {id} = await open(new WoDeRenWuList('WDRW'));
   await press('button', 'Complete with Photo');
   await press('button', 'Choose from Gallery');
-  await waitFor(() => expect(screen.queryByText('Choose from Gallery')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Choose from Gallery')).not.toBeOnTheScreen());
   expect(bodies(FINISH)).toEqual([]);
 
   pick.mockResolvedValue([takenPhoto('done.jpg')]);
@@ -166,7 +166,7 @@ test('a task is completed without an answer, too, and leaves the list', async ()
   company().addFault({path: FINISH, isCarriedOut: true, drop: true, times: 1});
   await press('button', 'Complete with Photo');
   await press('button', 'Choose from Gallery');
-  await waitFor(() => expect(screen.queryByText(/Task Details/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Task Details/)).not.toBeOnTheScreen());
   expect(bodies(FINISH)).toHaveLength(1);
 });
 

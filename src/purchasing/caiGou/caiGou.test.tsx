@@ -123,7 +123,7 @@ test('materials come in, and out again, while the bill is open', async () => {
   await press('button', 'Stock In');
   await press('button', 'Stock In');
   await press('button', 'Reverse Stock-in');
-  await waitFor(() => expect(screen.queryByRole('button', {name: 'Reverse Stock-in'})).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Reverse Stock-in'})).not.toBeOnTheScreen());
   const moves = company().requests('/v1/api/purchase/bill/stock');
   expect(moves.map(({body}) => (body as {eventType: string}).eventType)).toEqual(['STOCK', 'UN_STOCK']);
   expect(moves[0]?.body).not.toHaveProperty('attachFile');
@@ -133,7 +133,7 @@ test('a payment that is taken back is out of the related documents, and owed aga
   await openPurchase({examined: 'Y', paied: 'N'});
   await press('button', 'Pay');
   await press('button', 'Save');
-  await waitFor(() => expect(screen.queryByRole('button', {name: 'Pay'})).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Pay'})).not.toBeOnTheScreen());
   await press('button', 'Related Documents');
   await press('button', 'FK');
   await press('button', 'Void');

@@ -161,6 +161,6 @@ test('an order that has been paid shows at once that nothing is owed', async () 
   await openFirst(/^WX/);
   await press('button', 'Pay');
   await press('button', 'Save');
-  await waitFor(() => expect(screen.queryByRole('button', {name: 'Pay'})).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Pay'})).not.toBeOnTheScreen());
   expect(await screen.findByRole('button', {name: 'Adjust'})).toBeVisible();
 });

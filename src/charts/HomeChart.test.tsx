@@ -1,7 +1,8 @@
-import {act, screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
 import type {HomeChartModule} from '@/modules/HomeChartModule';
 import {TLModuleService} from '@/modules/TLModuleService';
 import {sampleCompany} from '../../tests/company';
@@ -14,8 +15,8 @@ registerCharts();
 const company = sampleCompany();
 const path = ServerEndpoints.KeHuXiaoShouPaiHangChart;
 
-function Home() {
-  const [module] = useState(() => TLModuleService.getModule('KHXSPH') as HomeChartModule);
+function Home({code = 'KHXSPH'}) {
+  const [module] = useState(() => TLModuleService.getModule(code) as HomeChartModule);
   const [params, setParams] = useState(() => module.getInitialParams());
   return (
     <>
@@ -54,4 +55,16 @@ test('figures that are on their way are not asked for once more', async () => {
   await userEvent.press(screen.getByText('Refresh'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(company().requests(path)).toHaveLength(2);
+});
+
+test('who chooses another tally set sees its figures, also while those of the last ones are on their way', async () => {
+  await logIn(company(), 'boss');
+  const stock = '/v1/api/home/in/out/stock'; // its own parameters name no tally sets
+  company().addFault({path: stock, delayMs: 300});
+  renderScreen(<Home code="CLKKB" />);
+  await waitFor(() => expect(company().requests(stock)).toHaveLength(1));
+  await TLTallySetService.setActiveTallySet('boss', TLTallySetService.allTallySet.slice(1, 2));
+  await userEvent.press(screen.getByText('Refresh'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(company().requests(stock).at(-1)?.body).toMatchObject({tallySetIds: '2'});
 });

@@ -2,6 +2,7 @@ import {keepPreviousData, useQuery, useQueryClient} from '@tanstack/react-query'
 import {createContext, useContext, useEffect, useState} from 'react';
 import type {HTTPTask, Params} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {HomeChartModule, HomeChartViewProps} from '@/modules/HomeChartModule';
 
@@ -17,6 +18,7 @@ export const getStatementKey = ({code, roleCode}: HomeChartModule, params: Param
   code,
   roleCode,
   params,
+  TLTallySetService.activeTallySet, // each request names them, whatever its parameters
 ];
 
 /** Whether the chart could not be drawn with the server's last answer. */

@@ -13,7 +13,6 @@ import {isOpen, type Quotation} from './Quotation';
 /** Makes the sales order of a quotation that the customer has agreed to. */
 export class CreateYeWuDanBJCJ extends CreateYeWuDan {
   override title = t('business:document_titles.quote_deal');
-  protected override operations = () => [];
   override showDetailAfterCreated = false;
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {

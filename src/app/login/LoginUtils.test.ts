@@ -210,6 +210,8 @@ test('changed rights are loaded anew; a refusal ends the login, a lost answer do
   await LoginUtils.updatePermission(3);
   expect([TLLoginStatusService.status, TLLoginDataService.loginData?.privilegeVersion]).toEqual(['login', 2]);
   company().addFault({path, envelope: {code: 500, msg: 'You have no rights left'}});
+  await LoginUtils.updatePermission(2); // for their names in another language
+  expect(TLLoginStatusService.status).toBe('login');
   await LoginUtils.updatePermission(3);
   expect(TLLoginStatusService.status).toBe('logout');
 });

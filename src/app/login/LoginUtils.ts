@@ -104,9 +104,13 @@ export class LoginUtils {
     leaveLogin();
   }
 
-  /** Fetches the user's rights anew and loads everything that rests on them. A refusal ends the login. */
+  /**
+   * Fetches the user's rights anew and loads everything that rests on them. A refusal ends the login, unless they are the
+   * same as before.
+   */
   static async updatePermission(privilegeVersion: LoginData['privilegeVersion']) {
     const {session} = TLHTTPService;
+    const haveChanged = privilegeVersion !== LoginDataServiceUtils.getPrivilegeVersion();
     let isAnswered = false;
     try {
       const path = `${ServerEndpoints.queryPermission}/${encodeURIComponent(LoginDataServiceUtils.getUserName())}`;
@@ -120,7 +124,7 @@ export class LoginUtils {
     } catch (error) {
       const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
       // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
-      const isRefused = isAnswered || error instanceof SimpleHTTPError;
+      const isRefused = isAnswered || (haveChanged && error instanceof SimpleHTTPError);
       if (isSameLogin && isRefused) leaveLogin();
     }
   }

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {stored, type ServerAddress} from '@/core/state/stored';
 import {StringUtils} from '@/core/util/StringUtils';
+import {tidyText} from '@/core/util/tidyText';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {FormView} from '@/forms/FormView';
@@ -104,7 +105,7 @@ function useVerifyServerForm() {
       toast.show({message: t('verify_server.recognition_success')});
     };
     // What is copied, or completed by the keyboard, often has blanks at its ends.
-    const takeApart = (address: string) => StringUtils.getHostAndPortFromAddress(address.trim());
+    const takeApart = (address: string) => StringUtils.getHostAndPortFromAddress(tidyText(address));
     const takePasted = (address: string) => {
       const {host = '', port} = takeApart(address);
       if (host || port) recognise({host, port: port ?? '80', address});

@@ -66,7 +66,7 @@ async function open({documentList = new OrderList('YWGL'), ...props}: OpenProps 
 test('asks once for the rows and once for the sums; a search without another text asks nothing', async () => {
   await open();
   const [first] = rows() as [DocumentRecord<Order>];
-  await userEvent.type(screen.getByLabelText('Number'), first.billCode);
+  await userEvent.type(screen.getByLabelText('Number'), `\u202d${first.billCode}\u202c`); // as an iPhone copies it
   await screen.findByText('1');
   expect(rows()).toHaveLength(1);
   await userEvent.type(screen.getByLabelText('Number'), '');

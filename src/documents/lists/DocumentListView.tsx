@@ -5,6 +5,7 @@ import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
+import {tidyText} from '@/core/util/tidyText';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {PagesFooter} from '@/ui/lists/TLInfiniteListFooter';
@@ -221,7 +222,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
               onChangeSearchKey={(searchText) => setBegun((held) => ({...held, searchText}))}
               // An empty text and none are one search: clearing the box and leaving it asks once.
               onEndEditingSearchKey={(text) =>
-                props.onChangeParams({...params, [searchField]: text || undefined})
+                props.onChangeParams({...params, [searchField]: tidyText(text) || undefined})
               }
               onClearSearchKey={() => props.onChangeParams({...params, [searchField]: undefined})}
               message={documentList.messageCreater?.getListMessage({listRequestParams: params})}

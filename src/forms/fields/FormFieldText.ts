@@ -1,4 +1,5 @@
 import {toText} from '@/core/util/recordValues';
+import {tidyText} from '@/core/util/tidyText';
 import {t} from '@/i18n/translate';
 import {FormField, type FormContext, type FormRecord} from '../FormField';
 
@@ -38,6 +39,6 @@ export abstract class FormFieldText<
   }
 
   private textToSend(value: unknown) {
-    return this.props.avoidTrim ? toText(value) : toText(value).trim();
+    return this.props.avoidTrim ? toText(value) : tidyText(toText(value));
   }
 }

@@ -12,6 +12,8 @@ const NOT_A_NUMBER = 'Please enter a number';
 describe('a text field', () => {
   test.each<[string, FormFieldTextInputProps, string | undefined, string | undefined, string | undefined]>([
     ['takes off the blanks', {}, ' 5 m ', undefined, '5 m'],
+    ['takes off signs that nobody sees', {}, '\u202d138 1234\u202c', undefined, '138 1234'],
+    ['keeps joined emoji whole', {}, '👩‍🔧', undefined, '👩‍🔧'],
     ['keeps them where they count', {required: true, avoidTrim: true}, '  ', undefined, '  '],
     ['is empty with blanks only', {required: true}, '  ', 'Name cannot be empty!', undefined],
     ['takes the longest text', {maxLength: 3}, ' abc ', undefined, 'abc'],

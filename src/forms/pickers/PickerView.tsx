@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {tidyText} from '@/core/util/tidyText';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
 import {PickerValueList, type PickerValueListProps} from './PickerValueList';
@@ -23,7 +24,7 @@ export function PickerView<Extra>({picker, params, style = {flex: 1}, ...list}: 
           placeholder={placeholder}
           value={search.text}
           onChangeText={(text) => setSearch((held) => ({...held, text}))}
-          onEndEditing={(text) => send(text, text.trim())}
+          onEndEditing={(text) => send(text, tidyText(text))}
           onClearText={() => send('', undefined)}
         />
       )}

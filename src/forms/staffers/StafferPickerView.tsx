@@ -1,6 +1,7 @@
 import {useMemo, useState} from 'react';
 import {View} from 'react-native';
 import type {DepartmentRecord, StafferRecord} from '@/core/state/referenceLists';
+import {tidyText} from '@/core/util/tidyText';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLSearchBar} from '@/ui/rows/TLSearchBar';
@@ -63,7 +64,7 @@ export function StafferPickerView({
             placeholder={searchBarPlaceholder ?? t('staffer_picker.search.placeholder')}
             value={text}
             onChangeText={setText}
-            onEndEditing={(typed) => setSearchKey(typed.trim())}
+            onEndEditing={(typed) => setSearchKey(tidyText(typed))}
             onClearText={() => {
               setText('');
               setSearchKey('');

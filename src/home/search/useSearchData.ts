@@ -3,6 +3,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
+import {tidyText} from '@/core/util/tidyText';
 
 /** A record that was found. Each kind fills other fields. */
 export type FoundRecord = {
@@ -41,7 +42,7 @@ export function useSearchData(searchKey: string, searchParams: Params) {
   return useQuery({
     queryKey: ['SearchResult', searchKey, searchParams],
     queryFn: async ({signal}) => {
-      const text = searchKey.trim() || undefined;
+      const text = tidyText(searchKey) || undefined;
       const params = {searchKey: text, recordNumber: RECORDS_OF_A_KIND, ...searchParams};
       const task = createHTTPTask<HomeSearchResult | null>(ServerEndpoints.Search, params);
       return (await untilAborted(task, signal)) ?? {};

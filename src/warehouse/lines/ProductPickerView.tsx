@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
+import {tidyText} from '@/core/util/tidyText';
 import {useTranslation} from '@/i18n/useTranslation';
 import {PickerValueList, type PickerValueListProps} from '@/forms/pickers/PickerValueList';
 import {ProductPicker, type ProductRow} from '@/forms/pickers/values/ProductPicker';
@@ -38,7 +39,7 @@ export function ProductPickerView({initialParams, ...list}: ProductPickerViewPro
         placeholder={t('product_picker.search_placeholder')}
         value={text}
         onChangeText={setText}
-        onEndEditing={(typed) => change({searchKey: typed.trim()})}
+        onEndEditing={(typed) => change({searchKey: tidyText(typed)})}
         onClearText={() => {
           setText('');
           change({searchKey: undefined});

@@ -1,6 +1,7 @@
 import {createRef} from 'react';
 import type {TextInput} from 'react-native';
 import {EventEmitter} from '@/core/util/EventEmitter';
+import {tidyText} from '@/core/util/tidyText';
 import {t} from '@/i18n/translate';
 import {FormField, type FormRecord} from '@/forms/FormField';
 import {FormViewItemAccountPassword} from './FormViewItemAccountPassword';
@@ -53,7 +54,7 @@ export class FormFieldAccountPassword extends FormField<string> {
 
   override transformFormValueToSubmitValue(values: FormRecord) {
     const text = values[this.fieldName] as string | undefined;
-    return {[this.fieldName]: (this.props.avoidTrim ? text : text?.trim()) || undefined};
+    return {[this.fieldName]: (this.props.avoidTrim ? text : text && tidyText(text)) || undefined};
   }
 
   override getFormViewItem() {

@@ -37,6 +37,7 @@ test('blanks at the ends are checked but not sent', () => {
   const sent = (text: string, avoidTrim = false) =>
     field({avoidTrim}).transformFormValueToSubmitValue({field: text}).field;
   expect([sent(' boss '), sent(' boss ', true), sent('  ')]).toEqual(['boss', ' boss ', undefined]);
+  expect(sent('\u202d138 1234\u202c')).toBe('138 1234'); // as an iPhone copies it
 });
 
 test('nobody logs in without agreeing to the privacy policy', () => {

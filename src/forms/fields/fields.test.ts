@@ -45,6 +45,7 @@ describe('a number field', () => {
     ['reads digits as wide as Chinese signs', '１２', {}, '12'],
     ['reads them among others', '-12３．5', {}, '-123.5'],
     ['keeps a long code', '6901234567890', {}, '6901234567890'],
+    ['reads over signs that nobody sees', '\u202d88.5\u202c', {}, '88.5'],
     ['gives nothing for an empty box', '', {submitValueType: 'number'}, undefined],
   ])('%s', (_, text, props, sent) => {
     const field = new FormFieldNumber({fractionDigits: 4, ...props, fieldName: 'cost'});
@@ -55,6 +56,7 @@ describe('a number field', () => {
   test.each<[string, Partial<FormFieldNumberProps>, string]>([
     ['1,200', {}, NOT_A_NUMBER], // not 1
     ['1.200.000', {}, NOT_A_NUMBER],
+    ['1.5万', {}, NOT_A_NUMBER], // 15,000, not 1.5
     ['-', {}, NOT_A_NUMBER],
     ['e5', {}, NOT_A_NUMBER],
     ['  ', {}, NOT_A_NUMBER],

@@ -1,19 +1,20 @@
 import {DEFAULT_FRACTION_DIGITS} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
+import {tidyText} from '@/core/util/tidyText';
 import {writesDecimalComma} from '@/i18n/deviceLanguage';
 
 /** Numbers keep 15 digits for certain, before and behind the point. */
 const TOO_LARGE = 1e15;
 
-const NUMBER_THEN_NO_DIGIT = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)\D*$/i;
+const NUMBER_AND_UNIT = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)[^\d万亿]*$/i;
 
 /**
  * The rounded number that a text begins with, or nothing. A unit may follow ("12kg"), more digits may not: taking
- * "1,200" for 1 would change what the user meant. So would a number with more digits than can be kept.
+ * "1,200" for 1, or "3万" for 3, would change what the user meant. So would a number with more digits than can be kept.
  */
 export function readNumber(text: unknown, fractionDigits = DEFAULT_FRACTION_DIGITS) {
-  const [, number] = NUMBER_THEN_NO_DIGIT.exec(toHalfWidth(toText(text))) ?? [];
+  const [, number] = NUMBER_AND_UNIT.exec(toHalfWidth(tidyText(toText(text)))) ?? [];
   if (number === undefined) return undefined;
   const decimals = Math.min(number.split('.')[1]?.length ?? 0, fractionDigits);
   const isExact = Math.abs(Number(number)) * 10 ** decimals < TOO_LARGE;

@@ -14,6 +14,7 @@ import type {PurchaseBill} from '@/purchasing/caiGou/PurchaseBill';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {yeWu} from '../../../tests/sampleDocuments';
 import {CreateFuKuanDanCGTHFK} from '../fuKuan/CreateFuKuanDanSimplified';
 import {CreateShouKuanDanYWSK} from '../shouKuan/CreateShouKuanDanYWSK';
 import {CreateTiaoZhangDanYWTZ} from '../tiaoZhang/CreateTiaoZhangDanSimplefied';
@@ -63,12 +64,13 @@ async function create(creater: CreateDocument) {
 test('all that is owed on an order is received and examined, and the order shows it', async () => {
   await logIn(company());
   const order = await findOrder();
+  yeWu.change(company().company, order.id, () => ({favCost: null})); // no discount
   const told = listen();
   const save = await create(new CreateShouKuanDanYWSK(order, new YeWuDetail()));
   await save();
   const body = bodyOf(saveOrUpdateShouKuan);
   expect(body).toMatchObject({cost: order.debtCost, estId: order.customerId, tallySetId: order.tallySetId});
-  expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: order.debtCost}]});
+  expect(body).toMatchObject({items: [{businessBillId: order.id, thisCost: order.debtCost, favCost: 0}]});
   expect(body).not.toHaveProperty('description');
   await waitFor(() =>
     expect(told).toEqual([expect.objectContaining({documentKey: order.documentKey, debtCost: 0})]),

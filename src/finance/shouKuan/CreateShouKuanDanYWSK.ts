@@ -32,13 +32,13 @@ export class CreateShouKuanDanYWSK extends CreateFromOneBill<BusinessOrder, Orde
 }
 
 async function toValues(order: BusinessOrder): Promise<Partial<OrderReceiptValues>> {
-  const {customerId, customerName, debtCost, favCost = 0, tallySetId} = order;
+  const {customerId, customerName, debtCost, tallySetId} = order;
   return {
     ...RequestParamsUtils.getDefaultManagerParams(),
     ...(await RequestParamsUtils.getDefaultCollectionPaymentParams(tallySetId)),
     customerId,
     customerName,
-    item: {...yeWuDanModelToShouKuanDanItemFormValuesModel(order), favCost},
+    item: {...yeWuDanModelToShouKuanDanItemFormValuesModel(order), ...numbersOf(order, 'favCost')},
     cost: debtCost,
     debtCost,
     tallySetId,

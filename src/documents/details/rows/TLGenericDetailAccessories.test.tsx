@@ -28,12 +28,14 @@ test('a file opens in the browser once the user agrees; a picture opens among th
   await press('button', 'OK');
   expect(openURL.mock.calls).toEqual([['http://x/plan.pdf']]);
   await press('button', 'b.jpg');
-  const opened = {photos: ['http://x/a.png', 'http://x/b.jpg'], initialIndex: 1};
+  const opened = {photos: ['http://x/a.png', 'http://x/b.jpg'], initialIndex: 1, preventDownload: false};
   expect(await screen.findByText(JSON.stringify(opened))).toBeVisible();
 });
 
-test('where files may not leave the app, only pictures open', () => {
+test('where files may not leave the app, only pictures open, and nobody can save them', async () => {
   show(true);
   expect(screen.getAllByRole('button')).toHaveLength(2);
   expect(screen.queryByRole('button', {name: /plan/})).toBeNull();
+  await press('button', 'a.png');
+  expect(await screen.findByText(/"preventDownload":true/)).toBeVisible();
 });

@@ -34,7 +34,8 @@ export function TLGenericDetailAccessories({data, avoidDownload, ...space}: TLGe
       .filter((accessory) => accessory.isImage)
       .map((accessory) => LoginDataServiceUtils.getFileUri(accessory.filePath))
       .filter((uri) => uri !== undefined);
-    navigation.navigate('PhotoBrowser', {photos, initialIndex: photos.indexOf(address)});
+    const initialIndex = photos.indexOf(address);
+    navigation.navigate('PhotoBrowser', {photos, initialIndex, preventDownload: avoidDownload});
   };
   return (
     <DetailRow {...space}>

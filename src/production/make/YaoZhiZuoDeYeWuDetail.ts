@@ -1,5 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
+import {OperationService} from '@/core/state/OperationService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {historySection} from '@/documents/details/billSections';
@@ -27,7 +28,8 @@ export class YaoZhiZuoDeYeWuDetail extends DocumentDetail<YaoZhiZuoDeYeWuDanMode
 
   protected override getSections(order: YaoZhiZuoDeYeWuDanModel) {
     const showCost = showsProductionCost();
-    const {imprest = 0} = order;
+    // Who may not see what an order costs doesn't see what is paid for it either.
+    const {imprest = 0} = OperationService.showBusinessBillCost ? order : {};
     return [
       cardSection([getHeader(order)]),
       cardSection(DocumentItemsDetailUtil.yaoZhiZuoDeYeWuDan(order.items, showCost), {

@@ -100,4 +100,6 @@ test('a prepayment shows with its account, and the items are summed up, for thos
   expect(texts({imprest: 5, bankName: 'HSBC'})).toContain('HSBC');
   SystemConfigService.data = {showOpCost: 'N'};
   expect(texts({items})).not.toContain('Subtotal');
+  OperationService.load([{id: 1, pid: 0, code: 'NO_BUSI_COST', name: ''}], false);
+  expect(texts({imprest: 5, bankName: 'HSBC'})).not.toMatch(/HSBC|¥5/);
 });

@@ -58,11 +58,13 @@ test('a photo that can not be read is told of, and the others stay; a huge one i
     {uri: 'file:///huge.jpg', width: 16000, height: 12000},
   ];
   launch.mockResolvedValueOnce({canceled: false, assets});
-  const options = ImageCropPickerUtils.getPickImageOptions(true, true, false);
+  const onChosen = jest.fn(() => expect(mockManipulate).not.toHaveBeenCalled());
+  const options = {...ImageCropPickerUtils.getPickImageOptions(true, true, false), onChosen};
   await expect(ImageCropPickerUtils.openPicker(options)).rejects.toMatchObject({
     message: 'A photo could not be taken or read.',
     images: [{uri: 'file:///small.jpg'}, {uri: 'file:///shrunk.jpg', width: 1280, height: 960}],
   });
+  expect(onChosen).toHaveBeenCalledTimes(1);
   expect(mockLoad.mock.calls).toEqual([['file:///huge.jpg', {maxWidth: 1280, maxHeight: 960}]]);
   // The large copies don't stay on the phone.
   expect(mockDelete.mock.calls).toEqual([['file:///good.jpg'], ['file:///huge.jpg']]);

@@ -20,6 +20,8 @@ export type PickImageOptions = {
   /** From 0 to 1; with it the picture is made smaller, and never larger than `largest`. */
   quality?: number;
   largest?: {width: number; height: number};
+  /** The user has chosen. Bringing the pictures to their size may take seconds from here on. */
+  onChosen?: () => void;
 };
 
 const LARGEST = {width: 1280, height: 1280};
@@ -87,6 +89,7 @@ async function pick(launch: typeof launchImageLibraryAsync, options: PickImageOp
       throw new PickingError(error);
     })
     .finally(untilChooserHasGone);
+  if (assets?.length) options.onChosen?.();
   const pictures: ImagePickerAsset[] = [];
   const failures: unknown[] = [];
   // One after another: each takes much memory.

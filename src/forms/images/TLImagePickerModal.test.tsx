@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Platform} from 'react-native';
 import {ImageCropPickerUtils, PickingError} from '@/core/files/ImageCropPickerUtils';
@@ -82,5 +82,19 @@ test('the album needs no permission; a photo that it could not read is told of, 
   expect(onDismiss).not.toHaveBeenCalled();
   expect(screen.getByText('A photo could not be taken or read.')).toBeOnTheScreen();
   await press('button', 'OK');
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('while chosen photos are brought to their size, an impatient tap does not lose them', async () => {
+  const {show} = openOn('android', 'granted', 'granted');
+  let finish: (images: typeof photos) => void = () => {};
+  jest.spyOn(ImageCropPickerUtils, 'openPicker').mockImplementation(({onChosen}) => {
+    onChosen?.();
+    return new Promise((resolve) => (finish = resolve));
+  });
+  await show('storage');
+  fireEvent(screen.root, 'requestClose');
+  await act(async () => finish(photos));
+  expect(onPickedImages).toHaveBeenCalledWith(photos);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });

@@ -33,15 +33,14 @@ type TLImagePickerModalProps = PickerOptions & {
 
 /** Leads to the camera or the album: asks which, asks for the camera's permission, and hands back the pictures. */
 export function TLImagePickerModal({visible, onDismiss, ...options}: TLImagePickerModalProps) {
-  const {onRequestClose} = options;
+  /** Chosen pictures are being brought to their size: an impatient tap would lose them. */
+  const isFitting = useRef(false);
+  const close = () => {
+    if (!isFitting.current) options.onRequestClose();
+  };
   return (
-    <ModalWindow
-      visible={visible}
-      onRequestClose={onRequestClose}
-      onPressOutside={onRequestClose}
-      onClosed={onDismiss}
-    >
-      {visible && <ModalView {...options} />}
+    <ModalWindow visible={visible} onRequestClose={close} onPressOutside={close} onClosed={onDismiss}>
+      {visible && <ModalView {...options} onFitting={(is) => void (isFitting.current = is)} />}
     </ModalWindow>
   );
 }
@@ -52,7 +51,13 @@ type Shown =
   | {step: 'fail'; error: unknown};
 
 /** One opening of the window. Once it has been closed, whatever still comes is ignored. */
-function ModalView({selectedPermissionType, onRequestClose, onPickedImages, ...wishes}: PickerOptions) {
+function ModalView({
+  selectedPermissionType,
+  onRequestClose,
+  onPickedImages,
+  onFitting,
+  ...wishes
+}: PickerOptions & {onFitting: (isFitting: boolean) => void}) {
   const {t} = useTranslation('components');
   const [shown, setShown] = useState<Shown>({step: selectedPermissionType ? 'wait' : 'choose'});
   const isOpen = useRef(false);
@@ -60,10 +65,15 @@ function ModalView({selectedPermissionType, onRequestClose, onPickedImages, ...w
   const pick = (source: PermissionKind) => {
     const {multiple = false, useCompress = false, cropping = false, croppingWidth, croppingHeight} = wishes;
     const size = [croppingWidth, croppingHeight] as const;
-    const options = ImageCropPickerUtils.getPickImageOptions(multiple, useCompress, cropping, ...size);
-    return source === 'camera'
-      ? ImageCropPickerUtils.openCamera(options)
-      : ImageCropPickerUtils.openPicker(options);
+    const options = {
+      ...ImageCropPickerUtils.getPickImageOptions(multiple, useCompress, cropping, ...size),
+      onChosen: () => onFitting(isOpen.current),
+    };
+    const picking =
+      source === 'camera'
+        ? ImageCropPickerUtils.openCamera(options)
+        : ImageCropPickerUtils.openPicker(options);
+    return picking.finally(() => onFitting(false));
   };
   const add = (images: PickedImage[]) => {
     if (isOpen.current && images.length > 0) onPickedImages(images);

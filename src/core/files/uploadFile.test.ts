@@ -41,6 +41,7 @@ describe('with a login', () => {
   test.each([
     ['an answer without data', {envelope: {code: 200, msg: ''}}, /^$/],
     ['a refusal', {envelope: {code: 500, msg: 'The disk is full'}}, 'The disk is full'],
+    ['one with empty data', {envelope: {code: 500, msg: 'The disk is full', data: {}}}, 'The disk is full'],
     ['an error status, even with data', {status: 500, body: {msg: 'broken', data: {}}}, 'broken'],
     [
       "a proxy's error page",
@@ -53,7 +54,7 @@ describe('with a login', () => {
     await expect(uploadFile(...photo)).rejects.toThrow(message);
   });
 
-  test('an answer with data is a success, whatever its code says', async () => {
+  test('an answer with the address of the file is a success, whatever its code says', async () => {
     const data = {filePath: '/a.jpg'};
     company().addFault({path: UploadFile3, envelope: {code: 500, msg: 'old server', data}});
     expect(await uploadFile(...photo)).toEqual(data);

@@ -30,11 +30,17 @@ export async function uploadFeedbackImage(uri: string, name: string, type: strin
   return upload<string>(`http://${server}${ServerEndpoints.UploadFile}`, {uri, name, type}, abort);
 }
 
-/** An answer with data is a success, whatever its code says. */
-async function upload<Data>(url: string, file: LocalFile, abort?: AbortController, headers?: Headers) {
+/** An answer that tells where the file lies is a success, whatever its code says. */
+async function upload<Data extends UploadedFile | string>(
+  url: string,
+  file: LocalFile,
+  abort?: AbortController,
+  headers?: Headers,
+) {
   const {status, responseText} = await post(url, await createBody(file), headers, abort?.signal);
   const {data, msg, code = status} = readEnvelope<Data>(responseText);
-  if (status < 200 || status > 299 || data === undefined || data === null) {
+  const address = typeof data === 'string' ? data : data?.filePath;
+  if (status < 200 || status > 299 || !data || !address) {
     throw toRefusal(msg ?? t('business:upload.failed', {status}), code);
   }
   return data;

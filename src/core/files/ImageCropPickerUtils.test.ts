@@ -2,7 +2,10 @@ import {launchImageLibraryAsync} from 'expo-image-picker';
 import {Platform} from 'react-native';
 import {ImageCropPickerUtils} from './ImageCropPickerUtils';
 
-jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}));
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {manipulate: (source: unknown) => mockManipulate(source)},
   SaveFormat: {},

@@ -1,6 +1,11 @@
 import {Image} from 'expo-image';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
-import {launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset} from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
 import {Platform} from 'react-native';
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
@@ -84,6 +89,9 @@ async function pick(launch: typeof launchImageLibraryAsync, options: PickImageOp
     orderedSelection: true,
     allowsEditing: cropping,
     aspect: [width, height],
+    // What isn't made smaller, and thereby a JPEG, goes out as it comes: few computers show an iPhone's HEIC.
+    preferredAssetRepresentationMode:
+      cropping || options.largest ? Representation.Current : Representation.Compatible,
   })
     .catch((error) => {
       throw new PickingError(error);

@@ -3,7 +3,7 @@ import {Company} from '../../sample-server/company/Company';
 import type {Fields} from '../../sample-server/documents/KindData';
 import {yeWu} from '../../sample-server/documents/yeWu';
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {logIn, openModule, press} from './steps';
 
 /** The second click of a double click comes when the first has opened something: over that, if it lies there. */
 async function doubleClick(page: Page, control: Locator, opened: Locator) {
@@ -46,4 +46,19 @@ test('a double click on a work centre registers nothing in the quick mode', asyn
   await process.nth(1).click();
   await expect(page.getByRole('button', {name: /100%/})).toHaveCount(1);
   expect(company.requests('/v1/api/scan/code/registration/output')).toHaveLength(1);
+});
+
+test('a slow double click pauses an order and does not resume it', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Business Management');
+  await page.getByRole('button', {name: /^YW/}).first().click();
+  const resume = page.getByRole('button', {name: 'Resume'});
+  await page.getByRole('button', {name: 'Pause'}).click();
+  await resume.click({trial: true}); // no overlay lies over it any more
+  await page.mouse.down({clickCount: 2});
+  await page.mouse.up({clickCount: 2});
+  await resume.click();
+  await page.getByRole('button', {name: 'Pause'}).waitFor();
+  expect(company.requests().filter(({path}) => path.includes('/bill/stop/'))).toHaveLength(2);
 });

@@ -24,9 +24,9 @@ export function OperationButtons<Row extends object>({
   sizeOf,
   onPressOperation,
 }: OperationButtonsProps<Row>) {
-  return operations.map((operation, i) => (
+  return operations.map((operation) => (
     <TLDocumentOperationButton
-      key={i}
+      key={operation.name} // where "Resume" takes the place of "Pause", it is a button that no double tap has meant
       title={operation.name}
       titleProps={sizeOf && inTwoLines(sizeOf(operation.name))}
       colorScheme={getOperationColorScheme(operation.colorScheme)}

@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Pressable, Text} from 'react-native';
 import {dropStrayTaps} from './dropStrayTaps';
+import {TLSwitch} from './inputs/TLSwitch';
 import {ModalWindow} from './modals/ModalWindow';
 
 beforeAll(dropStrayTaps);
@@ -47,4 +48,23 @@ test.each<[string, Name, number, number | undefined, boolean]>([
     else tap(name, time + count * after, 50 + away);
   }
   expect(pressed.mock.calls.flat()).toEqual(counts ? ['Open', name, name] : ['Open']);
+});
+
+test.each([
+  ['under the finger', 0, []],
+  ['elsewhere', 44, [[false]]],
+])('a second tap on a switch that the first has brought: %s', (_, away, turns) => {
+  const turn = jest.fn();
+  render(
+    <Pressable onPress={() => {}}>
+      <Text>Open</Text>
+      <TLSwitch accessibilityLabel="Cutting" value onValueChange={turn} />
+    </Pressable>,
+  );
+  time += 1000;
+  tap('Open', time, 50);
+  const touch = {pageX: 50 + away, pageY: 100, timestamp: time + 200};
+  fireEvent(screen.getByRole('switch'), 'touchStart', {currentTarget: {}, nativeEvent: touch});
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  expect(turn.mock.calls).toEqual(turns);
 });

@@ -19,6 +19,9 @@ export function toRefusal(message: string, code: number) {
 
 const isSuccess = (code: number) => code >= 200 && code <= 299;
 
+/** Only a gateway says so, and some in the server's own form: it has had no good answer from the server behind it. */
+const isLostBehindGateway = (status: number) => status === 502 || status === 504;
+
 const isEnvelope = (body: unknown): body is ResponseEnvelope =>
   typeof body === 'object' && body !== null && 'code' in body;
 
@@ -48,8 +51,9 @@ class HTTPService extends SimpleHTTPService {
     }
     const {code, msg, data} = body;
     if (ok && isSuccess(code)) return data;
-    // Inside an answer that went through, the same codes speak of something else than the login.
     const message = msg || statusText || `HTTP ${status}`;
+    if (isLostBehindGateway(status)) throw new Error(message);
+    // Inside an answer that went through, the same codes speak of something else than the login.
     throw !ok && isFromOwnServer ? toRefusal(message, code) : new SimpleHTTPError(message, code);
   }
 }

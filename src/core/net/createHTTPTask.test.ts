@@ -135,6 +135,7 @@ test.each([
   ['words of the server, whatever the status', 500, '{"code": 500, "msg": "The period is closed"}', true],
   ['a page that was not found', 404, '<html>', true],
   ["a gateway's error page", 504, '<html>', false],
+  ["a gateway that speaks in the server's form", 504, '{"code": 504, "msg": "Gateway time-out"}', false],
   ['an answer that broke off', 200, '{"code": 200, "msg": "", "da', false],
   ['no answer but a status', 200, '', false],
   ['an answer of somebody else', 200, '{"status": "logged out"}', false],

@@ -72,6 +72,11 @@ test.each([
   ['a changed password', () => stored.password.set('old'), 'logout'],
   ['no remembered password', () => stored.password.set(''), 'logout'],
   ['a silent server', async () => company().addFault({path: '/*', drop: true}), 'offline'],
+  [
+    'a gateway that lets no more logins through',
+    async () => company().addFault({path: login, status: 429, body: '<html>'}),
+    'offline',
+  ],
 ])('%s ends at its own screen', async (_, change, status) => {
   company().addFault({path: stafferList, status: 401, envelope: {code: 401}, times: 1});
   company().addFault({path: querySystemConfig, status: 401, envelope: {code: 401}, times: 1});

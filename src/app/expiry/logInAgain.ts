@@ -1,6 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
-import {LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
+import type {HTTPOptions} from '@/core/net/SimpleHTTPService';
+import {isServersRefusal, LOGGED_OUT, TLHTTPService, type LoginRefusal} from '@/core/net/TLHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {leaveLogin} from '@/core/state/logout';
 import {TLLoginStatusService, type LoginStatus} from '@/core/state/TLLoginStatusService';
@@ -45,7 +45,7 @@ async function tryToRenew(refusal?: LoginRefusal): Promise<LoginStatus> {
     await logInAgain({timeout: SILENT_PATIENCE});
     return 'login';
   } catch (error) {
-    return error instanceof SimpleHTTPError || error instanceof NoSameLoginError ? 'logout' : 'offline';
+    return isServersRefusal(error) || error instanceof NoSameLoginError ? 'logout' : 'offline';
   }
 }
 

@@ -206,9 +206,12 @@ test('changed rights are loaded anew; a refusal ends the login, a lost answer do
   expect(TLModuleService.modules.length).toBeGreaterThan(before);
   expect(TLLoginDataService.loginData?.privilegeVersion).toBe(2);
   const path = `${ServerEndpoints.queryPermission}/sales`;
-  company().addFault({path, drop: true, times: 1});
-  await LoginUtils.updatePermission(3);
-  expect([TLLoginStatusService.status, TLLoginDataService.loginData?.privilegeVersion]).toEqual(['login', 2]);
+  for (const fault of [{drop: true}, {status: 429, body: '<html>'}]) {
+    company().addFault({path, ...fault, times: 1});
+    await LoginUtils.updatePermission(3);
+    const {status} = TLLoginStatusService;
+    expect([status, TLLoginDataService.loginData?.privilegeVersion]).toEqual(['login', 2]);
+  }
   company().addFault({path, envelope: {code: 500, msg: 'You have no rights left'}});
   await LoginUtils.updatePermission(2); // for their names in another language
   expect(TLLoginStatusService.status).toBe('login');

@@ -1,8 +1,8 @@
 import {Platform} from 'react-native';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError, type HTTPOptions} from '@/core/net/SimpleHTTPService';
-import {TLHTTPService} from '@/core/net/TLHTTPService';
+import type {HTTPOptions} from '@/core/net/SimpleHTTPService';
+import {isServersRefusal, TLHTTPService} from '@/core/net/TLHTTPService';
 import type {LoginData, Permission, ServerInfo} from '@/core/state/LoginData';
 import {getBaseURL, LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {leaveLogin, logoutHasFinished} from '@/core/state/logout';
@@ -124,7 +124,7 @@ export class LoginUtils {
     } catch (error) {
       const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
       // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
-      const isRefused = isAnswered || (haveChanged && error instanceof SimpleHTTPError);
+      const isRefused = isAnswered || (haveChanged && isServersRefusal(error));
       if (isSameLogin && isRefused) leaveLogin();
     }
   }

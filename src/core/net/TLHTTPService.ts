@@ -11,6 +11,12 @@ const TOKEN_IS_VOID = 401;
 /** A refusal that speaks of the login, not of what was asked. */
 export class LoginRefusal extends SimpleHTTPError {}
 
+/** Refused on the way, by a gateway that lets no more through, say. Nothing was done, but the server has said nothing. */
+class GatewayRefusal extends SimpleHTTPError {}
+
+export const isServersRefusal = (error: unknown) =>
+  error instanceof SimpleHTTPError && !(error instanceof GatewayRefusal);
+
 /** The error for a refusal that came with an HTTP status of its own. */
 export function toRefusal(message: string, code: number) {
   const isAboutLogin = code === LOGGED_OUT || code === TOKEN_IS_VOID;
@@ -47,7 +53,7 @@ class HTTPService extends SimpleHTTPService {
       if (ok) throw new Error(t('business:http_service.answer_lost'));
       const message = statusText || `HTTP ${status}`;
       // A gateway's error page tells nothing of what the server behind it has done.
-      throw status < 500 ? new SimpleHTTPError(message, status) : new Error(message);
+      throw status < 500 ? new GatewayRefusal(message, status) : new Error(message);
     }
     const {code, msg, data} = body;
     if (ok && isSuccess(code)) return data;

@@ -1,6 +1,7 @@
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
 import {SimpleHTTPError} from './SimpleHTTPService';
+import {TimeOut} from './withTimeLimit';
 
 /** What has become of a request whose answer was lost. */
 export type Outcome = 'done' | 'notDone' | 'unknown';
@@ -14,7 +15,7 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
 /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
 const PAUSES = [1000, 3000];
 
-/** The server may have done what was asked, and nobody can tell. */
+/** The server may have done what was asked, or may do it yet: nobody can tell. */
 export class LostAnswer extends Error {}
 
 /** Looks what has become of a request. It fails where the server can't be asked. */
@@ -72,9 +73,10 @@ export class OneWrite {
     this.isLeftToUser = outcome === 'unknown';
     if (error instanceof SimpleHTTPError) throw error;
     const values = {reason: StringUtils.errorToErrorMessage(error), list: this.list?.() ?? ''};
-    const key = outcome === 'unknown' && values.list ? 'unknownInList' : outcome;
+    const isUnderWay = outcome === 'notDone' && error instanceof TimeOut;
+    const key = outcome === 'unknown' && values.list ? 'unknownInList' : isUnderWay ? 'underWay' : outcome;
     const message = t(`components:lost_answer.${key}`, values);
-    throw outcome === 'notDone'
+    throw outcome === 'notDone' && !isUnderWay
       ? new Error(message, {cause: error})
       : new LostAnswer(message, {cause: error});
   }

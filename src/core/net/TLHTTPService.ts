@@ -1,5 +1,6 @@
 import {t} from '@/i18n/translate';
 import {SimpleHTTPError, SimpleHTTPService, type HTTPAnswer} from './SimpleHTTPService';
+import {TimeOut} from './withTimeLimit';
 
 /** The body of every answer of the server. */
 type ResponseEnvelope = {code: number; msg?: string; data?: unknown};
@@ -25,8 +26,8 @@ export function toRefusal(message: string, code: number) {
 
 const isSuccess = (code: number) => code >= 200 && code <= 299;
 
-/** Only a gateway says so, and some in the server's own form: it has had no good answer from the server behind it. */
-const isLostBehindGateway = (status: number) => status === 502 || status === 504;
+const BAD_GATEWAY = 502;
+const GATEWAY_TIMEOUT = 504;
 
 const isEnvelope = (body: unknown): body is ResponseEnvelope =>
   typeof body === 'object' && body !== null && 'code' in body;
@@ -49,18 +50,18 @@ class HTTPService extends SimpleHTTPService {
   }
 
   protected override getData({ok, status, statusText, body, isFromOwnServer}: HTTPAnswer) {
-    if (!isEnvelope(body)) {
-      if (ok) throw new Error(t('business:http_service.answer_lost'));
-      const message = statusText || `HTTP ${status}`;
-      // A gateway's error page tells nothing of what the server behind it has done.
-      throw status < 500 ? new GatewayRefusal(message, status) : new Error(message);
-    }
-    const {code, msg, data} = body;
-    if (ok && isSuccess(code)) return data;
-    const message = msg || statusText || `HTTP ${status}`;
-    if (isLostBehindGateway(status)) throw new Error(message);
+    const envelope = isEnvelope(body) ? body : undefined;
+    if (ok && !envelope) throw new Error(t('business:http_service.answer_lost'));
+    if (ok && envelope && isSuccess(envelope.code)) return envelope.data;
+    const message = envelope?.msg || statusText || `HTTP ${status}`;
+    // A gateway's error tells nothing of what the server behind it has done. Some come in the server's own form.
+    if (status === GATEWAY_TIMEOUT) throw new TimeOut(message);
+    if (status === BAD_GATEWAY || (status >= 500 && !envelope)) throw new Error(message);
+    if (!envelope) throw new GatewayRefusal(message, status);
     // Inside an answer that went through, the same codes speak of something else than the login.
-    throw !ok && isFromOwnServer ? toRefusal(message, code) : new SimpleHTTPError(message, code);
+    throw !ok && isFromOwnServer
+      ? toRefusal(message, envelope.code)
+      : new SimpleHTTPError(message, envelope.code);
   }
 }
 

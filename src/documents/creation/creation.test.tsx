@@ -120,6 +120,7 @@ test('numbers typed by hand are refused in place of the form, unless it has a ro
 test.each([
   ['a refusal is told', {envelope: {code: 500, msg: 'The period is closed'}}, /^The period is closed$/],
   ['a request that broke off is told', {drop: true}, /^No connection[^]*no change so far/],
+  ['a server that may still be at work is told', {status: 504}, /^Gateway Timeout[^]*may still be at work/],
 ])('%s, and what was typed can be saved again', async (_, fault, message) => {
   company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: 1}]}}});
   await open();

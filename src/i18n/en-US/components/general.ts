@@ -22,6 +22,8 @@ export const generalComponentTextsEnUS = {
 
   'lost_answer.title': 'No Answer',
   'lost_answer.notDone': '{{reason}}\nThe server shows no change so far. You can try again.',
+  'lost_answer.underWay':
+    '{{reason}}\nThe server shows no change so far, but may still be at work on it. Please wait a minute before you try again.',
   'lost_answer.unseen':
     '{{reason}}\nThe server may have done it all the same. Try again here once there is a connection: nothing is done twice.',
   'lost_answer.unknown':

@@ -25,6 +25,7 @@ export const generalComponentTextsZhCN: Translation<typeof generalComponentTexts
 
   'lost_answer.title': '未收到答复',
   'lost_answer.notDone': '{{reason}}\n服务器上目前没有变化，可以重试。',
+  'lost_answer.underWay': '{{reason}}\n服务器上目前没有变化，但可能仍在处理。请等待一分钟后再重试。',
   'lost_answer.unseen': '{{reason}}\n服务器可能已经处理成功。网络恢复后可以在这里重试，不会重复处理。',
   'lost_answer.unknown': '{{reason}}\n服务器可能已经处理成功，重试前请先查看最新状态。',
   'lost_answer.unknownInList': '{{reason}}\n服务器可能已经处理成功，重试前请先到“{{list}}”列表中确认。',

@@ -16,6 +16,6 @@ export function useAccessory(agentId: number, agentType: string) {
   return useQuery({
     queryKey: ['accessory', agentId, agentType],
     queryFn: async ({signal}) => (await untilAborted(requestAccessory(agentId, agentType), signal)) ?? [],
-    staleTime: Infinity, // a reload would wipe what the user has picked
+    staleTime: 'static', // a reload would wipe what the user has picked
   });
 }

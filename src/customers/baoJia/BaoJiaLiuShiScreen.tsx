@@ -22,7 +22,7 @@ export function BaoJiaLiuShiScreen({route}: ScreenProps<CustomerRoutes, 'BaoJiaL
   const {data: form} = useQuery({
     queryKey: ['BaoJiaLiuShiScreen', useId()],
     queryFn: async () => new BaoJiaDanLiuShiForm(await beginLoss(target.id)),
-    staleTime: Infinity, // another form would wipe what has been typed
+    staleTime: 'static', // another form would wipe what has been typed
     structuralSharing: false,
   });
 

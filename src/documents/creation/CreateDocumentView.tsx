@@ -40,7 +40,7 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
   } = useQuery({
     queryKey: ['CreateDocumentView', useId()],
     queryFn: () => creater.openForm(),
-    staleTime: Infinity, // another form would wipe what has been typed
+    staleTime: 'static', // another form would wipe what has been typed
     structuralSharing: false,
   });
 

@@ -45,7 +45,7 @@ export function EditDocumentScreen({route}: ScreenProps<DocumentRoutes, 'EditDoc
       refuseClosed(current);
       return current;
     },
-    staleTime: Infinity, // a reload would wipe what has been typed
+    staleTime: 'static', // a reload would wipe what has been typed
   });
   const form = useMemo(
     () => document && editor.getForm(editor.getFormInitialData(document)),

@@ -13,7 +13,7 @@ export function useExamineYeWuDanData(target: DocumentRecord<BusinessOrder>, typ
   return useQuery({
     queryKey: ['ExamineYeWuDanData', target.id],
     queryFn: () => getExamineOrderData(target, type),
-    staleTime: Infinity, // a reload would wipe what the examiner has settled
+    staleTime: 'static', // a reload would wipe what the examiner has settled
   });
 }
 

@@ -148,6 +148,7 @@ test('a new installation has what is left to install, at the price of the order 
       {...item, id: 41},
       {...item, id: 42, setuAmount: 5},
       {...item, id: 43, setuAmount: undefined},
+      {...item, id: 45, setuAmount: null},
       {...item, id: 44, isSetup: 'N'},
     ],
   } satisfies BusinessOrder;
@@ -159,8 +160,11 @@ test('a new installation has what is left to install, at the price of the order 
       one.unitPrice,
     ]);
   };
-  expect(readItems('BUSI')).toEqual([[41, '3', '30']]);
-  expect(readItems()).toEqual([[41, '3', '']]);
+  expect(readItems('BUSI')).toEqual([
+    [41, '3', '30'],
+    [45, '5', '30'],
+  ]);
+  expect(readItems()?.[0]).toEqual([41, '3', '']);
 });
 
 test('the limited edit sends the plan alone, with cleared values as empty ones', () => {

@@ -89,8 +89,8 @@ function yeWuDanItemModelToAnZhuangDanItemFormValuesModel(item: BusinessOrderIte
     imageBig: item.imageBig,
     imageSmall: item.imageSmall,
     orderQuantity: amount,
-    // Items without this amount aren't for installation.
-    currentSetupQuantity: typeof setuAmount === 'number' ? remaining(amount, setuAmount) : undefined,
+    // Items without this amount aren't for installation. Servers write null before the first one is planned.
+    currentSetupQuantity: setuAmount === undefined ? undefined : remaining(amount, setuAmount),
     unitPrice: isPricedAsSold() ? item.unitPrice : undefined,
   });
 }

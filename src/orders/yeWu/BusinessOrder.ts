@@ -128,7 +128,7 @@ export type BusinessOrderItem = {
   innerRate?: number;
   innerCost?: number;
   deliAmount?: number;
-  setuAmount?: number;
+  setuAmount?: number | null;
 };
 
 /** An order as other documents name it. The key is that of a list, which shows the order as chosen by it. */

@@ -16,13 +16,16 @@ function findLists() {
   return new Map(lists.map((list) => [list?.documentDetail?.constructor, list])).values();
 }
 
-const withoutValues = (document: object) =>
+const rewrite = (document: object, write: (value: unknown) => unknown) =>
   JSON.parse(JSON.stringify(document), (key, value: unknown) =>
-    typeof value === 'object' || key === 'id' ? value : null,
+    typeof value === 'object' || key === 'id' ? value : write(value),
   ) as DocumentRecord;
 
-// The compiler takes the types of records for true: it doesn't see what a null does to a row.
-test('a document of any kind shows where the server writes null for all that is empty', async () => {
+// The compiler takes the types of records for true: it doesn't see what another value does to a row.
+test.each([
+  ['null for all that is empty', () => null],
+  ['its numbers as texts', (value: unknown) => (typeof value === 'number' ? value.toFixed(2) : value)],
+])('a document of any kind shows where the server writes %s', async (_, write) => {
   await logIn(company());
   const broken: string[] = [];
   for (const list of findLists()) {
@@ -30,7 +33,7 @@ test('a document of any kind shows where the server writes null for all that is 
     if (!detail) continue;
     const {data} = await list.getListData({...list.getListDefaultParams(), startDate: '', endDate: ''})
       .promise;
-    const document = withoutValues(await detail.getDocumentDetail(data[0]!));
+    const document = rewrite(await detail.getDocumentDetail(data[0]!), write);
     try {
       const shown = detail.documentToGenericDetail(document);
       renderScreen(<GenericDetailView data={shown} onRefresh={() => {}} />).unmount();

@@ -119,13 +119,17 @@ test('a stored document of any kind that goes through its form untouched stays a
   expect(changes).toEqual(Object.fromEntries(expected));
 });
 
-test('a stored document of any kind opens in its form where the server writes null for its numbers', async () => {
+test.each([
+  ['null for its numbers', () => null],
+  ['its numbers as texts', (value: number) => value.toFixed(2)],
+])('a stored document of any kind opens in its form where the server writes %s', async (_, write) => {
   await logIn(company());
-  const isNumber = (key: string, value: unknown) => typeof value === 'number' && !/id$/i.test(key);
+  const rewrite = (key: string, value: unknown) =>
+    typeof value === 'number' && !/id$/i.test(key) ? write(value) : value;
   for (const edit of findEdits()) {
     const editor = edit.operation.getEditor();
     const text = JSON.stringify(await readFullDocument(edit));
-    const document = JSON.parse(text, (key, value: unknown) => (isNumber(key, value) ? null : value));
+    const document = JSON.parse(text, rewrite);
     const form = editor.getForm(editor.getFormInitialData(document as DocumentRecord));
     const {unmount} = renderScreen(<FormView form={form} />);
     expect(screen.getByRole('button', {name: form.submitButtonTitle})).toBeVisible();

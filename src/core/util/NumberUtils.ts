@@ -7,7 +7,8 @@ export class NumberUtils {
    * below itself, yet gives 1.01. A computer's product may miss the half in its 16th digit: 40.5 * 0.03 gives 1.22.
    */
   static truncateNumber(value: number, fractionDigits = 2) {
-    const exact = Number.isInteger(value) ? value : Number(value.toPrecision(15));
+    // Servers write some numbers as texts.
+    const exact = Number.isInteger(value) ? value : Number(Number(value).toPrecision(15));
     const shifted = Math.round(Number(`${numberToText(Math.abs(exact))}e${fractionDigits}`));
     const rounded = Number(`${numberToText(shifted)}e${-fractionDigits}`);
     return Number.isFinite(rounded) ? Math.sign(value) * rounded || 0 : value;

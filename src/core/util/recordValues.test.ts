@@ -1,4 +1,4 @@
-import {numbersOf, remaining, textsOf} from './recordValues';
+import {numbersOf, remaining, sumOf, textsOf} from './recordValues';
 
 test('a save has a number and a text for everything', () => {
   const values = {
@@ -16,6 +16,12 @@ test('a save has a number and a text for everything', () => {
     taxCost: 0,
   });
   expect(textsOf(values, 'remark', 'phone')).toEqual({remark: '', phone: '021-5'});
+});
+
+test('lines add up whatever the server writes for their numbers', () => {
+  const costs = [0.1, 0.2, null, undefined, '12.50'] as number[];
+  expect(sumOf([...costs.map((cost) => ({cost})), {}], 'cost')).toBe(12.8);
+  expect(sumOf(null, 'cost')).toBe(0);
 });
 
 test.each([

@@ -50,9 +50,14 @@ const withoutTraces = (cost: number) => NumberUtils.truncateNumber(cost, 8);
 /** What so much of something costs. */
 export const costOf = (amount: number, unitPrice: number) => withoutTraces(amount * unitPrice);
 
-/** What the lines of a document come to: `sumOf(items, 'cost')`. */
-export const sumOf = <Key extends string>(lines: readonly Record<Key, number>[], field: Key) =>
-  withoutTraces(lines.reduce((sum, line) => sum + line[field], 0));
+type Summands<Key extends string> = readonly Partial<Record<Key, number | null>>[] | null;
+
+/**
+ * What the lines of a document come to: `sumOf(items, 'cost')`. Servers leave such numbers out, and write some as texts,
+ * which a plus would join.
+ */
+export const sumOf = <Key extends string>(lines: Summands<Key> | undefined, field: Key) =>
+  withoutTraces((lines ?? []).reduce((sum, line) => sum + (leadingNumber(line[field]) ?? 0), 0));
 
 /** What is left of an amount that is delivered, issued or received in parts; nothing once all of it is. */
 export function remaining(wanted?: number | null, done?: number | null, fractionDigits?: number) {

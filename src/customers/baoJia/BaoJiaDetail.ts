@@ -1,4 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {sumOf} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {historySection} from '@/documents/details/billSections';
@@ -83,6 +84,5 @@ const getHeader = (quotation: Quotation) =>
 
 /** Of the items alone: the quotation's own amount has tax and discount in it. */
 function getSubtotal({items}: Quotation) {
-  const sum = (items ?? []).reduce((total, {cost}) => total + (cost ?? 0), 0);
-  return `${text('order.subtotal')}${StringUtils.amountToString(sum)}`;
+  return `${text('order.subtotal')}${StringUtils.amountToString(sumOf(items, 'cost'))}`;
 }

@@ -3,6 +3,7 @@ import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Customer} from '@/customers/Customer';
 import {documentRoutes} from '@/documents/routes';
+import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -24,8 +25,11 @@ test.each([
   expect(rows.flatMap((row) => (row.type === 'TitleDesc' ? [row.desc] : []))).toEqual(expected);
 });
 
-test('all that is left of an order is invoiced, paid or not', () => {
-  const order = {id: 1, billCode: 'YW1', debtCost: 100, collectedCost: 20.125, invoCost: 30};
+test.each([
+  ['', {debtCost: 100, collectedCost: 20.125, invoCost: 30}],
+  [', also where the server writes texts', {debtCost: '100', collectedCost: '20.125', invoCost: '30'}],
+])('all that is left of an order is invoiced, paid or not%s', (_, amounts) => {
+  const order = {id: 1, billCode: 'YW1', ...amounts} as BusinessOrder;
   const line = yeWuDanModelToKaiPiaoDanItemFormValuesModel(order);
   expect(line).toMatchObject({businessBillId: 1, remainCost: 90.13, thisCost: 90.13});
 });

@@ -31,5 +31,7 @@ export function yeWuDanModelToKaiPiaoDanItemFormValuesModel(order: BusinessOrder
 }
 
 /** What of an order has not been invoiced yet, paid or not. */
-export const getCostToInvoice = ({debtCost = 0, collectedCost = 0, invoCost = 0}: BusinessOrder) =>
-  NumberUtils.truncateNumber(debtCost + collectedCost - invoCost);
+export function getCostToInvoice(order: BusinessOrder) {
+  const {debtCost, collectedCost, invoCost} = numbersOf(order, 'debtCost', 'collectedCost', 'invoCost');
+  return NumberUtils.truncateNumber(debtCost + collectedCost - invoCost);
+}

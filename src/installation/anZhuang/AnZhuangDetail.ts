@@ -2,6 +2,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {OperationService} from '@/core/state/OperationService';
 import {NumberUtils} from '@/core/util/NumberUtils';
+import {sumOf} from '@/core/util/recordValues';
 import {textsBelow} from '@/i18n/textsBelow';
 import {historySection} from '@/documents/details/billSections';
 import {cardSection} from '@/documents/details/cardSection';
@@ -65,10 +66,8 @@ const getHeader = (order: InstallationOrder) =>
     [{title: `${text('business_code')}：`, desc: order.businessBillCode}],
   );
 
-function getTotal({items}: InstallationOrder) {
-  const total = (items ?? []).reduce((sum, {currentSetupQuantity}) => sum + (currentSetupQuantity ?? 0), 0);
-  return NumberUtils.toString(total, 2);
-}
+const getTotal = ({items}: InstallationOrder) =>
+  NumberUtils.toString(sumOf(items, 'currentSetupQuantity'), 2);
 
 /** Who has completed a part of it says nothing yet. */
 const toHistory = ({modifiedName, modifiedTime, comp, compName, compTime, ...order}: InstallationOrder) => ({

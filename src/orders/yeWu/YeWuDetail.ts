@@ -1,5 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
+import {sumOf} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
@@ -106,6 +107,5 @@ const getAmounts = ({examined, ...order}: BusinessOrder): AmountItem[] => [
 
 /** Of the items alone: the order's own amount has tax and discount in it. */
 function getSubtotal({items}: BusinessOrder) {
-  const sum = (items ?? []).reduce((total, {cost}) => total + (cost ?? 0), 0);
-  return `${text('amount.subtotal')}：${StringUtils.amountToString(sum, 2)}`;
+  return `${text('amount.subtotal')}：${StringUtils.amountToString(sumOf(items, 'cost'), 2)}`;
 }

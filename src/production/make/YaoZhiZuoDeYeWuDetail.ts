@@ -1,6 +1,7 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {OperationService} from '@/core/state/OperationService';
+import {sumOf} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {historySection} from '@/documents/details/billSections';
@@ -99,6 +100,5 @@ function getHeader(order: YaoZhiZuoDeYeWuDanModel) {
 }
 
 function getSubtotal({items}: YaoZhiZuoDeYeWuDanModel) {
-  const sum = (items ?? []).reduce((total, {cost}) => total + (cost ?? 0), 0);
-  return `${text('sections.amount_subtotal')}${StringUtils.amountToString(sum, 2)}`;
+  return `${text('sections.amount_subtotal')}${StringUtils.amountToString(sumOf(items, 'cost'), 2)}`;
 }

@@ -1,6 +1,7 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {NumberUtils} from '@/core/util/NumberUtils';
+import {sumOf} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import {cardSection} from '@/documents/details/cardSection';
@@ -18,9 +19,6 @@ import type {RenWuModel, RenWuProcessStep} from './RenWuModel';
 const {Accessories, BaseInfo} = GenericDetailItemUtils;
 const text = textsBelow('business:task_detail');
 
-const sumCosts = ({projectDetails}: RenWuModel) =>
-  (projectDetails ?? []).reduce((sum, {cost}) => sum + (cost ?? 0), 0);
-
 /** Own tasks (`owned`) and ended ones (`type`) are asked for by a parameter more. */
 export class RenWuDetail extends DocumentDetail<RenWuModel> {
   protected override readonly endPoint = ServerEndpoints.renWuDetail;
@@ -36,13 +34,16 @@ export class RenWuDetail extends DocumentDetail<RenWuModel> {
   /** The card of a list shows the cost, too, and takes it from here once the task has changed. */
   override async getDocumentDetail(document: DocumentRecord<RenWuModel>) {
     const task = await super.getDocumentDetail(document);
-    return {...task, cost: task.cost ?? (task.projectDetails?.length ? sumCosts(task) : undefined)};
+    return {
+      ...task,
+      cost: task.cost ?? (task.projectDetails?.length ? sumOf(task.projectDetails, 'cost') : undefined),
+    };
   }
 
   protected override getSections(task: RenWuModel) {
     const showCost = showsProductionCost();
     const projectDetails = task.projectDetails ?? [];
-    const total = NumberUtils.truncateNumber(sumCosts(task));
+    const total = NumberUtils.truncateNumber(sumOf(projectDetails, 'cost'));
     return [
       cardSection([getHeader(task)]),
       processSection(text('process.previous'), task.prevProcItems),

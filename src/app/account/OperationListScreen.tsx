@@ -23,7 +23,7 @@ export function OperationListScreen() {
       />
       <FlatList
         data={operations.filter(({name}) => name.includes(searchText))}
-        keyExtractor={({code}) => code}
+        keyExtractor={({id, code}) => code ?? String(id)}
         renderItem={({item}) => <OperationRow {...item} />}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"

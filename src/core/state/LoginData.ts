@@ -1,6 +1,7 @@
 /** The login answer and what it holds, as the server sends it; the app reads these fields and ignores the rest. */
 
-export type Privilege = {id: number; pid: number; code: string; name: string; enabled?: string};
+/** The headings of groups are among the privileges, with 0 for their `pid`. They grant nothing, so not all have a code. */
+export type Privilege = {id: number; pid: number; code: string | null; name: string; enabled?: string};
 export type Role = {code: string};
 export type TallySet = {id: number; name: string};
 export type WorkCenter = {id: number; wcName: string};

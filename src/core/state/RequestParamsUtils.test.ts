@@ -90,6 +90,8 @@ describe('from the server', () => {
   });
 
   test('the user examines what the privileges name, and un-examining is none of it', () => {
+    const heading = {id: 999, pid: 0, code: null, name: 'Documents', enabled: 'Y'};
+    TLLoginDataService.loginData?.permission.operations?.push(heading);
     const {privilegeCode} = RequestParamsUtils.getExaminePrivilegeCodeParams();
     expect(privilegeCode.split(',')).toEqual(
       'RECE PAY INVO ADJU INCO FEE TRAN LOAN_IN LOAN_OUT'.split(' ').map((kind) => `${kind}_EXAM`),

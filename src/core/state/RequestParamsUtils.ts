@@ -71,7 +71,7 @@ export class RequestParamsUtils {
 
   /** Which kinds of documents the user may examine. */
   static getExaminePrivilegeCodeParams() {
-    const codes = LoginDataServiceUtils.getAllEnableOperations().map(({code}) => code);
+    const codes = LoginDataServiceUtils.getAllEnableOperations().flatMap(({code}) => code ?? []);
     return {privilegeCode: codes.filter((code) => code.includes('EXAM') && !code.includes('_UN_')).join(',')};
   }
 

@@ -10,6 +10,8 @@ const codeTypes: {barcodeTypes: BarcodeType[]} = {barcodeTypes: ['qr', 'code128'
 
 type CameraPageProps = {
   isTorchOn: boolean;
+  /** The camera has begun to look. */
+  onStart: () => void;
   /** Called again and again while a code is in sight. */
   onCodeScanned: (text: string) => void;
   onError: (message: string) => void;
@@ -18,7 +20,7 @@ type CameraPageProps = {
 };
 
 /** What the camera sees. It looks for codes as long as this is shown, and a line runs over the picture. */
-export function CameraPage({isTorchOn, onCodeScanned, onError, children}: CameraPageProps) {
+export function CameraPage({isTorchOn, onStart, onCodeScanned, onError, children}: CameraPageProps) {
   const [height, setHeight] = useState(0);
   return (
     <View
@@ -30,6 +32,7 @@ export function CameraPage({isTorchOn, onCodeScanned, onError, children}: Camera
         facing="back"
         enableTorch={isTorchOn}
         barcodeScannerSettings={codeTypes}
+        onCameraReady={onStart}
         // Android's `data` is made for display, and may be shortened.
         onBarcodeScanned={({data, raw}) => onCodeScanned(raw || data)}
         onMountError={({message}) => onError(message)}

@@ -44,7 +44,9 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
   const isActive = isFocused && appState === 'active' && !pause;
   const {access, allow, explanation} = useCameraAccess(isActive && !error, setError);
 
-  const isNewCode = useNewCodes(isActive);
+  const [isLooking, setIsLooking] = useState(false);
+  if (isLooking && !isActive) setIsLooking(false);
+  const isNewCode = useNewCodes(isActive, isLooking);
   useScreenCallbackData<string>(queryKey, (typed) => {
     isNewCode(typed); // so that the camera doesn't read the same sheet once more
     onCodeScanned(typed);
@@ -55,6 +57,7 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
   const latest = useLatest({isActive, onCodeScanned});
   const read = (text: string) => {
     if (!text || !latest.current.isActive) return;
+    setIsLooking(true); // also where a phone hasn't said so
     const isNew = isNewCode(text);
     setIsReadBefore(!isNew);
     if (isNew) latest.current.onCodeScanned(text);
@@ -76,7 +79,12 @@ export function ScanQRCodeView({pause, onCodeScanned}: ScanQRCodeViewProps) {
       );
     if (!access || !isActive) return <View style={{flex: 1}} />;
     return (
-      <CameraPage isTorchOn={isTorchOn} onCodeScanned={read} onError={setError}>
+      <CameraPage
+        isTorchOn={isTorchOn}
+        onStart={() => setIsLooking(true)}
+        onCodeScanned={read}
+        onError={setError}
+      >
         {isReadBefore && <ReadBeforeNote />}
       </CameraPage>
     );

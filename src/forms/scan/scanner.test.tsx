@@ -153,6 +153,8 @@ test('a sheet that still lies there is not worked on twice; held up again, it is
   jest.setSystemTime(Date.now() + 60_000); // the work on it
   act(() => handler.context?.onRequestContineScan());
   await cameraIsOn();
+  jest.setSystemTime(Date.now() + 5000); // the camera starts
+  act(() => mockPhone.camera?.onCameraReady?.());
   for (let second = 0; second < 5; second++) {
     see(mockPhone.camera, 'A');
     jest.setSystemTime(Date.now() + 1000);

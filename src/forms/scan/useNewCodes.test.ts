@@ -11,7 +11,7 @@ test.each([
   ['two side by side, of which a phone reports one', 10, ['1A', '0B', '0A 0B'], 'AB'],
   ['two in one picture, of which the last one counts first', 10, ['1A 0B', '0A 0B', '0A 0B'], 'ABA'],
 ])('%s', (_, secondsOfWork, looks, expected) => {
-  const camera = renderHook(useNewCodes, {initialProps: false});
+  const camera = renderHook((isOn: boolean) => useNewCodes(isOn, isOn), {initialProps: false});
   let read = '';
   for (const look of looks) {
     camera.rerender(true);

@@ -5,23 +5,27 @@ const GONE = 2000;
 
 /**
  * Tells whether the camera sees a code anew. The sheet that was just worked on mostly still lies there when the scanner
- * goes on, and its order must not be started or delivered a second time.
+ * goes on, and its order must not be started or delivered a second time. An active camera looks once it has started,
+ * which takes some phones seconds.
  */
-export function useNewCodes(isActive: boolean) {
-  // How long the camera has looked in all. While it is off, it can't see that a sheet is taken away, and a fast worker
-  // gives it only short looks: they add up.
-  const getTime = useRef<() => number>(() => 0);
+export function useNewCodes(isActive: boolean, isLooking: boolean) {
   const lastNew = useRef<string>(undefined);
   useEffect(() => {
-    if (!isActive) return;
     lastNew.current = undefined;
+  }, [isActive]);
+
+  // How long the camera has looked in all. While it doesn't, it can't see that a sheet is taken away, and a fast worker
+  // gives it only short looks: they add up.
+  const getTime = useRef<() => number>(() => 0);
+  useEffect(() => {
+    if (!isLooking) return;
     const [before, start] = [getTime.current(), Date.now()];
     getTime.current = () => before + Date.now() - start;
     return () => {
       const total = getTime.current();
       getTime.current = () => total;
     };
-  }, [isActive]);
+  }, [isLooking]);
 
   const [lastSeen] = useState(() => new Map<string, number>());
   return (code: string) => {

@@ -20,6 +20,7 @@ jest.mock('expo-camera', () => {
     CameraView: (props: CameraViewProps) => {
       useEffect(() => {
         mockPhone.camera = props;
+        props.onCameraReady?.();
         return () => void (mockPhone.camera = undefined);
       });
       return null;

@@ -18,6 +18,12 @@ const text = textsBelow('components:sao_ma_kai_gong_result');
 /** The server's answer where the work centre has completed the order before. */
 const ALREADY_COMPLETED = 10006;
 
+/**
+ * Where a completion got no answer: "completed already" may only mean that it was done all the same. Who wants to know
+ * scans the sheet once more, so this outlives the view.
+ */
+const unanswered = new Set<string>();
+
 type SaoMaKaiGongResultProps = {
   businessBill: BusinessOrder;
   operationType: 'start' | 'complete';
@@ -29,8 +35,6 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
   const {id: billId, billCode} = businessBill;
   const overlay = useLoadingModal();
   const hasChosenAlone = useRef(false);
-  /** Where a completion got no answer: "completed already" may only mean that it was done all the same. */
-  const unanswered = useRef(new Set<number>());
 
   const action = text(operationType);
   const isCompletedAlready = (error: unknown) =>
@@ -40,11 +44,13 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
   };
 
   const send = async (wcId: number) => {
+    const key = `${operationType} ${billId} ${wcId}`;
     try {
       await writeOnce(() => sendWork(operationType, billId, wcId));
+      unanswered.delete(key);
     } catch (error) {
-      if (isCompletedAlready(error) && unanswered.current.delete(wcId)) return;
-      if (!(error instanceof SimpleHTTPError)) unanswered.current.add(wcId);
+      if (isCompletedAlready(error) && unanswered.delete(key)) return;
+      if (!(error instanceof SimpleHTTPError)) unanswered.add(key);
       throw error;
     }
   };

@@ -48,21 +48,25 @@ test('of several work centres the user chooses, and may choose another one', asy
   expect(goOn).not.toHaveBeenCalled();
 });
 
-test('what is completed already can be reversed, but not after a completion whose answer was lost', async () => {
-  const {billCode} = findOrder('N');
-  company().addFault({path: COMPLETE, isCarriedOut: true, drop: true, times: 1});
-  const goOn = scanCode(SaoMaWanGongModule, billCode);
-  expect(await screen.findByText('No Answer')).toBeVisible();
-  await press('button', 'OK');
-  await press('button', '.*Manual Dispatch');
-  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+test.each(['pressed', 'scanned'])(
+  'what is completed already can be reversed, but not when it is %s again after a lost answer',
+  async (again) => {
+    const {billCode} = findOrder('N');
+    company().addFault({path: COMPLETE, isCarriedOut: true, drop: true, times: 1});
+    let goOn = scanCode(SaoMaWanGongModule, billCode);
+    expect(await screen.findByText('No Answer')).toBeVisible();
+    await press('button', 'OK');
+    if (again === 'pressed') await press('button', '.*Manual Dispatch');
+    else goOn = scanCode(SaoMaWanGongModule, billCode);
+    await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
 
-  await press('button', '.*Manual Dispatch');
-  expect(await screen.findByText('Already Completed!')).toBeVisible();
-  await press('button', 'OK');
-  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(2));
-  expect(eventsOf(COMPLETE)).toEqual(['COMP', 'COMP', 'COMP', 'UNCOMP']);
-});
+    await press('button', '.*Manual Dispatch');
+    expect(await screen.findByText('Already Completed!')).toBeVisible();
+    await press('button', 'OK');
+    await waitFor(() => expect(goOn).toHaveBeenCalledTimes(2));
+    expect(eventsOf(COMPLETE)).toEqual(['COMP', 'COMP', 'COMP', 'UNCOMP']);
+  },
+);
 
 test('a foreign code reaches the server whole; the user reads what to do, and the scanner goes on', async () => {
   const code = 'https://example.com/?a=1&eventType=COMP#汉';

@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 const findOrder = () => {
   const order = yeWu.rows(company().company).find(({delivered}) => delivered === 'N');
-  return {billCode: String(order?.billCode), tallySetId: order?.tallySetId};
+  return {id: Number(order?.id), billCode: String(order?.billCode), tallySetId: order?.tallySetId};
 };
 const sent = () =>
   company()
@@ -76,6 +76,36 @@ test('a delivery that was recorded counts, also when the answer got lost', async
   expect(await screen.findByText('Delivery Scan Successful')).toBeVisible();
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(sent()).toHaveLength(1);
+});
+
+test('nor is it recorded twice when the sheet is scanned again, for nobody could look', async () => {
+  company().addFault({path: DELIVER, isCarriedOut: true, drop: true, times: 1});
+  company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/*`, drop: true, times: 1});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const {billCode} = findOrder();
+  scanCode(SaoMaSongHuoModule, billCode);
+  expect(await screen.findByText(/nothing is done twice/)).toBeVisible();
+  await press('button', 'OK');
+  const goOn = scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(1);
+});
+
+test('what is left of an order is recorded after a lost answer, also where a part has gone out meanwhile', async () => {
+  company().addFault({path: DELIVER, drop: true, times: 1});
+  company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/*`, drop: true, times: 1});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const {id, billCode} = findOrder();
+  scanCode(SaoMaSongHuoModule, billCode);
+  await screen.findByText(/nothing is done twice/);
+  await press('button', 'OK');
+  const items = yeWu.get(company().company, id)?.items as {amount: number}[];
+  yeWu.change(company().company, id, () => ({
+    items: items.map((item) => ({...item, deliAmount: item.amount / 2})),
+  }));
+  const goOn = scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(2);
 });
 
 test('where nothing was entered, a refused delivery says why, and the next code follows', async () => {

@@ -33,8 +33,10 @@ export type DocumentListPage<Row extends object = object> = {
   hasNextPage: boolean;
   /** What the server sends beside the rows. */
   extra?: unknown;
-  /** Rows that the server sent and that were all shown already. */
+  /** Rows that the server sent and that were shown already, as far as the next page has to begin behind them. */
   skipped?: number;
+  /** How often something was done to its rows since: the server may not list them any more. */
+  doubted?: number;
   /** It has stayed while the first page was asked for again. */
   isOutdated?: boolean;
 };
@@ -187,13 +189,17 @@ export abstract class DocumentList<Row extends object = object> {
     }));
   }
 
-  /** Servers page by offset: while the user reads, documents come and go, and rows on the phone go too. */
+  /**
+   * Servers page by offset: while the user reads, documents come and go, and rows on the phone go too. A delivery that was
+   * signed stays in sight among the unsigned ones, but the server leaves it out: whoever counted it would pass over one that
+   * still waits.
+   */
   getListDataPageParams(loaded?: LoadedPages<Row>): Params {
     const offset = (loaded?.allPages ?? []).reduce(
-      (sum, page) => sum + page.data.length + (page.skipped ?? 0),
+      (sum, {data, skipped = 0, doubted = 0}) => sum + data.length + skipped - doubted,
       0,
     );
-    return {pageNum: 0, pageSize: PAGE_SIZE, offset};
+    return {pageNum: 0, pageSize: PAGE_SIZE, offset: Math.max(0, offset)};
   }
 
   /** Documents that have moved down since the last page come twice. */
@@ -215,12 +221,14 @@ export abstract class DocumentList<Row extends object = object> {
     const toPage = ({rows, hasNextPage = false, extra}: PagedListData<Row>): DocumentListPage<Row> => {
       const documents = this.listDataToDocuments(rows ?? [], body);
       const data = this.filterDuplicateListData(documents, loaded);
+      // Now it is known which of the doubted ones have stayed. Without this each further page would bring them again.
+      const isAfterDoubt = loaded?.allPages.some(({doubted}) => doubted);
       return {
         data,
         // The page after one without rows would begin at the same place, and so on for ever.
         hasNextPage: hasNextPage && documents.length > 0,
         extra,
-        skipped: data.length ? 0 : documents.length,
+        skipped: data.length && !isAfterDoubt ? 0 : documents.length - data.length,
       };
     };
     return {canceler: task.canceler, promise: task.promise.then((answer) => toPage(answer ?? {}))};

@@ -8,6 +8,7 @@ import {NotificationService} from '@/core/notifications/NotificationService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {yeWu} from '../../../tests/sampleDocuments';
 import {createDocumentCard} from '../cards/createCard';
 import type {DocumentRecord} from '../DocumentRecord';
 import {ListDays} from '../filters/ListDays';
@@ -105,7 +106,7 @@ test('a change of one document draws one card; a page on its way does not bring 
   await toEnd();
   await act(async () => announceDocument('delete', second));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(rows()).toHaveLength(19);
+  expect(rows()).toHaveLength(18); // the page began with one that was known
   expect(rows()[0]).toEqual({...first, customerName: 'Renamed'});
   expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
 });
@@ -151,6 +152,41 @@ test('when the last row has left the list, the next page comes by itself', async
   await screen.findAllByRole('button', {name: /^YW/});
   expect(asked()).toBe(2);
 });
+
+test("what was done to documents may take them out of the server's list: none behind them is passed over", async () => {
+  class ExaminedOrders extends OrderList {
+    override defaultParams = {examined: 'Y'};
+  }
+  const documentList = new ExaminedOrders('YWGL');
+  await open({documentList});
+  const first = {data: rows(), hasNextPage: true};
+  const next = await documentList.getListData({examined: 'Y'}, {lastPage: first, allPages: [first]}).promise;
+  for (const order of rows().slice(0, 3)) {
+    yeWu.change(company().company, order.id, () => ({examined: 'N'}));
+    await act(async () => announceDocument('update', order));
+    await act(async () => announceDocument('update', order));
+  }
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(17)); // what was changed twice counts twice
+  await toEnd();
+  await waitFor(() => expect(rows().slice(10, 20)).toEqual(next.data));
+});
+
+test.each([
+  ['nine changed once', 9, 1, [11, 21, 31]],
+  ['ten changed twice', 10, 2, [20, 30]],
+])(
+  'those that have stayed in the list all the same do not come with each further page: %s',
+  async (_, count, times, lengths) => {
+    await open();
+    const changed = Array.from({length: times}, () => rows().slice(0, count)).flat();
+    await act(async () => changed.forEach((order) => announceDocument('update', order)));
+    for (const length of lengths) {
+      await toEnd();
+      await waitFor(() => expect(rows()).toHaveLength(length));
+    }
+  },
+);
 
 test('scrolling goes on behind a page that new documents have pushed down', async () => {
   await open();

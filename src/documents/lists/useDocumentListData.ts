@@ -18,12 +18,17 @@ export function useDocumentListData<Row extends object>(
   });
   const renew = (place: number) =>
     pages.renew(place, (page, allPages) => {
-      const isNext = allPages.length === place + 1;
-      const rows = isNext
-        ? [...getPushedDown(pages.pages?.[place], allPages[place]), ...page.data]
-        : page.data;
-      const data = documentList.filterDuplicateListData(rows, toLoaded(allPages));
-      return {...page, data, isOutdated: place === 0 || page.isOutdated};
+      if (allPages.length < place) return page;
+      const before = allPages.length === place + 1 ? pages.pages?.[place] : undefined;
+      const pushedDown = before ? getPushedDown(before, allPages[place]) : [];
+      const data = documentList.filterDuplicateListData([...pushedDown, ...page.data], toLoaded(allPages));
+      return {
+        ...page,
+        data,
+        skipped: 0,
+        doubted: (page.doubted ?? 0) + Math.min(before?.doubted ?? 0, pushedDown.length),
+        isOutdated: place === 0 || page.isOutdated,
+      };
     });
   return {
     ...pages,
@@ -58,7 +63,7 @@ function toLoaded<Row extends object>(allPages: DocumentListPage<Row>[]): Loaded
  */
 function endsWithoutRows(pages: DocumentListPage[] = []) {
   const count = pages.reduce((sum, {data}) => sum + data.length, 0);
-  const repeated = pages.reduce((sum, {skipped = 0}) => sum + skipped, 0);
+  const repeated = pages.reduce((sum, {skipped = 0, doubted = 0}) => sum + skipped - doubted, 0);
   return pages.at(-1)?.data.length === 0 && (count === 0 || repeated <= count);
 }
 
@@ -90,10 +95,12 @@ export function updateDocumentListData(
 }
 
 function changePages(loaded: Pages, updated: DocumentRecord, type: OperationType): Pages {
-  return {
-    ...loaded,
-    pages: loaded.pages.map((page) => ({...page, data: changeDocuments(page.data, updated, type)})),
+  const changePage = (page: DocumentListPage) => {
+    const data = changeDocuments(page.data, updated, type);
+    if (data === page.data) return page;
+    return {...page, data, doubted: (page.doubted ?? 0) + (type === 'update' ? 1 : 0)};
   };
+  return {...loaded, pages: loaded.pages.map(changePage)};
 }
 
 /**

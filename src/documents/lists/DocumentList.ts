@@ -132,6 +132,14 @@ export abstract class DocumentList<Row extends object = object> {
     return this;
   }
 
+  /**
+   * Whether its rows sum up other documents, like what a customer owes. They are asked for again once the user is back from
+   * changing those: mostly they lie behind the rows.
+   */
+  sumsUpDocuments() {
+    return this.clickHandler !== undefined;
+  }
+
   getDocumentListItem() {
     return this.card;
   }

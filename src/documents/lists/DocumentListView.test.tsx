@@ -123,6 +123,16 @@ test('the sums are asked for again, once for all documents of the list that have
   expect(asked()).toBe(1);
 });
 
+test('what a customer owes is asked for again once their orders, which lie behind it, have changed', async () => {
+  class Debts extends OrderList {
+    override clickHandler = {handleClick: jest.fn()};
+  }
+  await open({documentList: new Debts('DEBTS')});
+  await act(async () => announceDocument('update', {documentKey: 'of another list'}));
+  await waitFor(() => expect(company().requests(SUMS)).toHaveLength(2));
+  expect(asked()).toBe(2);
+});
+
 test('documents for which something has failed are asked for again, and so are the sums', async () => {
   await open();
   const fail = (...documents: DocumentRecord[]) =>

@@ -3,6 +3,7 @@ import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useNewDay} from '@/core/dates/useToday';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
 import {tidyText} from '@/core/util/tidyText';
@@ -136,6 +137,13 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     onSuccess: setPopover,
     onChange: summary.refetch,
   });
+  useChangesInFront(
+    (notification) => documentList.sumsUpDocuments() && isDocumentChange(notification),
+    () => {
+      void pages.refetch();
+      summary.refetch();
+    },
+  );
 
   const filterKey = ['DocumentListFilterData', loadId];
   useScreenCallbackData(filterKey, (result) => {

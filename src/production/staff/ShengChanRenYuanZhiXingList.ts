@@ -35,6 +35,11 @@ export class ShengChanRenYuanZhiXingList extends DocumentList<ShengChanRenYuanZh
   override filterForm = () => new FilterForm();
   override operations = () => [new JieDanOperation('Y'), new JieDanOperation('N')];
 
+  /** People are shown with their tasks, which can be handed to others from there. */
+  override sumsUpDocuments() {
+    return true;
+  }
+
   override getListDefaultParams() {
     return mergeParams(RequestParamsUtils.getMyDepartmentParams(), this.initialParams);
   }

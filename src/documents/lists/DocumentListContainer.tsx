@@ -17,6 +17,8 @@ type DocumentListContainerProps<Row extends object> = {
   refreshCount?: number;
   /** Another number brings the rows up to date: meanwhile they stay in sight, where the user is in them. */
   updateCount?: number;
+  /** For lists side by side: whether this one shows. */
+  isInFront?: boolean;
 };
 
 /** Whether the user may do anything to several documents at once: without that there is nothing to select for. */
@@ -31,6 +33,7 @@ export function DocumentListContainer<Row extends object>({
   onChangeSelectable,
   refreshCount,
   updateCount,
+  isInFront,
 }: DocumentListContainerProps<Row>) {
   const navigation = useAppNavigation();
   // Without a screen that has the button for it the mode can't change: a wizard's list is always in it.
@@ -65,6 +68,7 @@ export function DocumentListContainer<Row extends object>({
       documentList={documentList}
       params={listRequestParams}
       updateCount={updateCount}
+      isInFront={isInFront}
       onChangeParams={setParams}
       selectable={selectable}
       selectedDocuments={selection}

@@ -131,6 +131,40 @@ test('what a customer owes is asked for again once their orders, which lie behin
   await act(async () => announceDocument('update', {documentKey: 'of another list'}));
   await waitFor(() => expect(company().requests(SUMS)).toHaveLength(2));
   expect(asked()).toBe(2);
+  await act(async () => announceDocument('delete', rows()[0]!)); // what the list itself has done moves no row
+  await waitFor(() => expect(company().requests(SUMS)).toHaveLength(3));
+  expect(asked()).toBe(2);
+});
+
+test('a list beside others asks for all that it shows, and for the sums, once it shows again after a change there', async () => {
+  await logIn(company());
+  const documentList = new OrderList('YWGL');
+  function SideBySide() {
+    const [isInFront, setIsInFront] = useState(true);
+    return (
+      <>
+        <DocumentListContainer documentList={documentList} isInFront={isInFront} />
+        <Button title="Change tab" onPress={() => setIsInFront(!isInFront)} />
+      </>
+    );
+  }
+  renderScreen(<SideBySide />);
+  await screen.findAllByRole('button', {name: /^YW/});
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(20));
+  const changeTabs = async () => {
+    await press('button', 'Change tab');
+    await press('button', 'Change tab');
+  };
+  await changeTabs();
+  await press('button', 'Change tab');
+  await act(async () => announceDocument('update', {documentKey: 'of another list'}));
+  expect(asked()).toBe(2);
+  await press('button', 'Change tab');
+  await waitFor(() => expect(asked()).toBe(4));
+  await changeTabs();
+  expect(asked()).toBe(4);
+  expect(company().requests(SUMS)).toHaveLength(2);
 });
 
 test('documents for which something has failed are asked for again, and so are the sums', async () => {

@@ -3,7 +3,6 @@ import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useNewDay} from '@/core/dates/useToday';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
 import {tidyText} from '@/core/util/tidyText';
@@ -35,6 +34,8 @@ export type DocumentListViewProps<Row extends object> = {
   params: Params;
   /** Another number brings the list up to date while the user goes on with it. */
   updateCount?: number;
+  /** For lists side by side: whether this one shows. Once it does so again, it has what was done in the others. */
+  isInFront?: boolean;
   /** Selection mode: the batch operations show. */
   selectable?: boolean;
   selectedDocuments?: DocumentRecord<Row>[];
@@ -136,14 +137,13 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     onChangeSelectedDocuments: props.onChangeSelectedDocuments,
     onSuccess: setPopover,
     onChange: summary.refetch,
-  });
-  useChangesInFront(
-    (notification) => documentList.sumsUpDocuments() && isDocumentChange(notification),
-    () => {
+    sumsUpDocuments: documentList.sumsUpDocuments(),
+    isInFront: props.isInFront ?? true,
+    onOtherChange: () => {
       void pages.refetch();
       summary.refetch();
     },
-  );
+  });
 
   const filterKey = ['DocumentListFilterData', loadId];
   useScreenCallbackData(filterKey, (result) => {
@@ -220,7 +220,9 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           onScroll={() => popover && setPopover()}
           onEndReached={loadMore}
           onViewableItemsChanged={seeRows}
-          maintainVisibleContentPosition={updateCount ? keptPlace : undefined}
+          maintainVisibleContentPosition={
+            updateCount || props.isInFront !== undefined ? keptPlace : undefined
+          }
           ListHeaderComponent={
             <TLDocumentListHeader
               documentListItemStyle={documentListItemStyle}

@@ -89,6 +89,7 @@ export function MultipleDocumentListScreenView({
                   selectable={isCurrent && selectable}
                   onChangeSelectable={setSelectable}
                   updateCount={refreshCounts[index]}
+                  isInFront={isCurrent}
                 />
               )}
             </View>

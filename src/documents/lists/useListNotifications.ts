@@ -1,10 +1,11 @@
 import {useQueryClient, type QueryKey} from '@tanstack/react-query';
-import {useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
+  type Notification,
 } from '@/core/notifications/notifications';
-import {useChangesInFront} from '@/core/notifications/useChangesInFront';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
 import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';
@@ -17,6 +18,12 @@ type Listeners<Row extends object> = {
   onSuccess: () => void;
   /** Documents of this list may have changed: the sums above it are out of date. It comes once the list is in front. */
   onChange: () => void;
+  /** Whether the rows sum up other documents. */
+  sumsUpDocuments: boolean;
+  /** Whether the list shows. One beside others stays while they do. */
+  isInFront: boolean;
+  /** Other documents may have changed what is in the list. It comes once the list shows again. */
+  onOtherChange: () => void;
 };
 
 /** Keeps a list and its selection in step with what was done to its documents, here or on any other screen. */
@@ -26,6 +33,9 @@ export function useListNotifications<Row extends object>({
   onChangeSelectedDocuments,
   onSuccess,
   onChange,
+  sumsUpDocuments,
+  isInFront,
+  onOtherChange,
 }: Listeners<Row>) {
   const client = useQueryClient();
   const hasChanged = useRef(false);
@@ -47,13 +57,29 @@ export function useListNotifications<Row extends object>({
     const selection = changeDocuments(selectedDocuments, updatedDocument, type);
     if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });
+  const isOwnChange = (notification: Notification) =>
+    notification instanceof NotificationDocumentOperationFinish &&
+    (hasChanged.current || notification.failTargets.some(isHere));
+  useChangesInFront(isOwnChange, () => {
+    hasChanged.current = false;
+    onChange();
+  });
+
+  const haveOthersChanged = useRef(false);
+  const catchUp = () => {
+    if (haveOthersChanged.current) onOtherChange();
+    haveOthersChanged.current = false;
+  };
   useChangesInFront(
     (notification) =>
-      notification instanceof NotificationDocumentOperationFinish &&
-      (hasChanged.current || notification.failTargets.some(isHere)),
+      (sumsUpDocuments || !isInFront) && isDocumentChange(notification) && !isOwnChange(notification),
     () => {
-      hasChanged.current = false;
-      onChange();
+      haveOthersChanged.current = true;
+      if (isInFront) catchUp();
     },
   );
+  const show = useEffectEvent(catchUp);
+  useEffect(() => {
+    if (isInFront) show();
+  }, [isInFront]);
 }

@@ -6,7 +6,7 @@ type SwipePagesProps = {
   keys: string[];
   selectedIndex: number;
   onChangeIndex: (index: number) => void;
-  renderPage: (key: string) => ReactNode;
+  renderPage: (key: string, isSelected: boolean) => ReactNode;
 };
 
 /** Pages side by side. One is drawn when it is first shown, and stays as the user left it. */
@@ -45,7 +45,7 @@ export function SwipePages({keys, selectedIndex, onChangeIndex, renderPage}: Swi
         // Browsers put each page into a box of its own: in it, too, a page is as high as the screen, or its list could
         // not scroll and would load to its end.
         <View key={key} aria-hidden={index !== selectedIndex} style={{flexGrow: 1, flexShrink: 1, width}}>
-          {shown.has(index) && renderPage(key)}
+          {shown.has(index) && renderPage(key, index === selectedIndex)}
         </View>
       ))}
     </ScrollView>

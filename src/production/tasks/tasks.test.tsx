@@ -1,8 +1,9 @@
-import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
-import {Button} from 'react-native';
+import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {Button, FlatList} from 'react-native';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationHasNewTask} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {OperationService} from '@/core/state/OperationService';
@@ -16,8 +17,8 @@ import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {takenPhoto} from '../../../tests/takenPhoto';
 import {productionRoutes} from '../routes';
-import {RenWuListYWG} from './finishedTaskLists';
-import {finishOperations} from './finishOperations';
+import {RenWuListYWG, WoDeRenWuListYWG} from './finishedTaskLists';
+import {FinishMyTaskOperation, finishOperations} from './finishOperations';
 import {RenWuDetail} from './RenWuDetail';
 import {RenWuList} from './RenWuList';
 import {RenWuListZZ} from './RenWuListZZ';
@@ -168,6 +169,27 @@ test('a task is completed without an answer, too, and leaves the list', async ()
   await press('button', 'Choose from Gallery');
   await waitFor(() => expect(screen.queryByText(/Task Details/)).not.toBeOnTheScreen());
   expect(bodies(FINISH)).toHaveLength(1);
+});
+
+test('what was done in one tab stands in the other, also if the user had looked there before', async () => {
+  await logIn(company(), 'worker');
+  const [open, done] = [new WoDeRenWuList('WDRW'), new WoDeRenWuListYWG('WDRW_YWG')];
+  const [first] = (await open.getListData(open.getListDefaultParams()).promise).data;
+  const initialData = [
+    {title: 'To do', documentList: open},
+    {title: 'Done', documentList: done},
+  ];
+  renderScreen(<MultipleDocumentListScreenView initialData={initialData} />, documentRoutes);
+  await press('radio', 'Done');
+  await waitFor(() => expect(bodies(ServerEndpoints.renWuListYWG)).toHaveLength(1));
+  await press('radio', 'To do');
+  await act(async () => {
+    await new FinishMyTaskOperation().sendRequest(first!);
+    announceDocument('delete', first!);
+  });
+  await press('radio', 'Done');
+  const rowsInFront = () => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.data as RenWuModel[];
+  await waitFor(() => expect(rowsInFront()).toContainEqual(expect.objectContaining({id: first!.id})));
 });
 
 test('a look for new tasks takes nothing from what the user is doing', async () => {

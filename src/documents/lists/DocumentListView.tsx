@@ -70,10 +70,6 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {loadId, searchConfig, hasSummary, showsTotals, DocumentListItem, initialParams} = settings;
   const searchField = searchConfig?.fieldName ?? 'searchKey';
   const [isDefaultFilter, setIsDefaultFilter] = useState(true);
-  if (settings.documentList !== documentList) {
-    setSettings(getViewProps(documentList, params));
-    setIsDefaultFilter(true);
-  }
   useNewDay((before) => {
     const renew = (held: Params) => renewDays(held, before, DEFAULT_DATE_FLAG_WORKBENCH);
     setSettings(getViewProps(documentList, renew(initialParams))); // the drop-downs, too, name their days as of then
@@ -83,6 +79,12 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   // New parameters bring their own search text, and close the open menu.
   const beginning: Begun<Row> = {params, searchText: textOf(params[searchField])};
   const [begun, setBegun] = useState(beginning);
+  if (settings.documentList !== documentList) {
+    // A list that goes on with the filter of the one before it also goes back to the same beginning.
+    const isFilterKept = begun.params === params;
+    setSettings(getViewProps(documentList, isFilterKept ? initialParams : params));
+    setIsDefaultFilter(isFilterKept && isDefaultFilter);
+  }
   if (begun.params !== params) setBegun(beginning);
   const {popover} = begun;
   const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));

@@ -1,10 +1,11 @@
-import {screen} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import type {DocumentList} from '@/documents/lists/DocumentList';
+import {documentRoutes} from '@/documents/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -62,7 +63,7 @@ async function open(name: string, roleCode: string, account: string, initialPara
   await logIn(company(), account);
   const route = outputRoutes.find((one) => one.name === name);
   const Screen = route?.getComponent() as (props: {route: object}) => ReactNode;
-  renderScreen(<Screen route={{params: {roleCode, initialParams}}} />);
+  renderScreen(<Screen route={{params: {roleCode, initialParams}}} />, documentRoutes);
 }
 
 const kindsSent = (path: string) =>
@@ -90,6 +91,23 @@ test('the kind that the user prefers shows at once and from then on; the days st
   await open('ChanZhiMingXi', 'SCFZR', 'production', days);
   expect(await screen.findAllByText(/^Output Project：/)).not.toEqual([]);
   expect(kindsSent(path)).toEqual(['AMOUNT_RATIO', 'MANUAL_ASSIGN', 'MANUAL_ASSIGN']);
+});
+
+test('a reset takes a filter away, also one that was set under another tab', async () => {
+  await open('ChanZhiMingXi', 'SCFZR', 'production', DateUtils.dateFlagToTimeInterval('this_year'));
+  const departments = () =>
+    company()
+      .requests(ServerEndpoints.chanZhiMingXiList)
+      .map(({body}) => (body as Params).departmentId);
+  await press('button', 'Filter');
+  await press('button', 'Clear Department');
+  await press('button', 'OK');
+  await waitFor(() => expect(departments()).toEqual([6, undefined]));
+  await press('radio', 'Quantity Piece');
+  expect(screen.getByRole('button', {name: 'Filter'})).toBeSelected();
+  await press('button', 'Filter');
+  await press('button', 'Reset');
+  await waitFor(() => expect(departments()).toEqual([6, undefined, undefined, 6]));
 });
 
 test('installations are asked for by the tab, whatever kind a ranking had', async () => {

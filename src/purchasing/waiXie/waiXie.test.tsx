@@ -1,4 +1,5 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Privilege} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
@@ -20,6 +21,7 @@ import {
 import {WaiXieDetail} from './WaiXieDetail';
 import {WaiXieList} from './WaiXieList';
 import {waiXieOperations} from './waiXieOperations';
+import {YeWuListYWXDYWD} from './YeWuListYWXDYWD';
 
 const company = sampleCompany();
 const routes = [...documentRoutes, ...formRoutes, ...purchasingRoutes];
@@ -144,6 +146,20 @@ test('a sales order is outsourced with those of its items that others make', asy
       expect.objectContaining({operType: 'NEW', price: 0, businessBillCode: expect.stringMatching(/^YW/)}),
     ]),
   });
+});
+
+test('a sales order that was outsourced is not offered again', async () => {
+  await logIn(company());
+  renderScreen(<DocumentListContainer documentList={new YeWuListYWXDYWD()} />, routes);
+  await press('button', 'Outsource');
+  await press('button', 'KH');
+  await screen.findByRole('button', {name: 'Save'});
+  const rest = {rows: [{id: 9, billCode: 'YW-REST'}], hasNextPage: false};
+  company().addFault({path: ServerEndpoints.yeWuListYWXDYWD, envelope: {code: 200, data: rest}});
+  await press('button', 'Save');
+  expect(await screen.findByText('Not Examined')).toBeVisible();
+  await press('button', 'Back');
+  expect(await screen.findAllByRole('button', {name: /^YW-REST/})).not.toEqual([]);
 });
 
 test('without a sales order the items are typed in', async () => {

@@ -7,7 +7,13 @@ import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 const Stack = createNativeStackNavigator();
 
 /** Every screen draws its own navigation bar, and comes in from the right on Android as on iOS. */
-const stackOptions: NativeStackNavigationOptions = {headerShown: false, animation: 'ios_from_right'};
+const stackOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'ios_from_right',
+  // Only a swipe from the edge goes back. From iOS 26 on one anywhere would, too: it would close a form with all that was
+  // typed, and could close the photos in place of turning them.
+  fullScreenGestureEnabled: false,
+};
 
 /** A stack of screens that opens on the first of the given routes, or on the playground if the address names it. */
 export function RouteStack({routes}: {routes: Route[]}) {

@@ -1,12 +1,6 @@
 import {useEffect, useImperativeHandle, useRef, type Ref} from 'react';
-import {
-  Platform,
-  TextInput,
-  type KeyboardTypeOptions,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
-import {useTranslation} from '@/i18n/useTranslation';
+import {Platform, TextInput, type TextInputProps, type TextStyle} from 'react-native';
+import {useNumberPad} from '@/ui/inputs/useNumberPad';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useFormItemAccessibility, useFormItemValueStyle} from './formItem';
 
@@ -18,12 +12,8 @@ const longPlaceholder = {minWidth: 0, textOverflow: 'ellipsis'} as TextStyle;
 /** A box with several lines grows with its text, as on phones. */
 const growing = {fieldSizing: 'content'} as TextStyle;
 
-/** An iPhone shows these without a key that closes them, unless one is asked for. */
-const numberPads: (KeyboardTypeOptions | undefined)[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
-
 /** The text box of a row. It carries the row's title as its name. */
 export function TLFormItemTextBox({ref, style, onBlur, ...props}: TLFormItemTextBoxProps) {
-  const {t} = useTranslation('components');
   const {colors, colorScheme} = useAppTheme();
   const valueStyle = useFormItemValueStyle(props.editable);
 
@@ -41,14 +31,9 @@ export function TLFormItemTextBox({ref, style, onBlur, ...props}: TLFormItemText
       autoCapitalize="none"
       autoComplete="off"
       autoCorrect={false}
-      // A browser's numeric keyboard has no decimal point.
-      inputMode={Platform.OS === 'web' && props.keyboardType === 'numeric' ? 'decimal' : undefined}
       keyboardAppearance={colorScheme === 'dark' ? 'dark' : 'light'}
       placeholderTextColor={colors.PlaceholderTextColor}
-      {...(numberPads.includes(props.keyboardType) && {
-        returnKeyType: 'done',
-        inputAccessoryViewButtonLabel: t('form_item.done'),
-      })}
+      {...useNumberPad(props.keyboardType)}
       {...props}
       ref={box}
       onBlur={(event) => {

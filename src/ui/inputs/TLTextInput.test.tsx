@@ -33,3 +33,9 @@ test('shows the text of its caller, who may also take it away', async () => {
   rerender(<TLTextInput placeholder="Customer" />);
   expect(screen.getByLabelText('Customer')).toHaveDisplayValue('');
 });
+
+test('on an iPhone, the keyboard for numbers has a key that closes it', () => {
+  render(<TLTextInput placeholder="Quantity" keyboardType="numeric" />);
+  const {returnKeyType, inputAccessoryViewButtonLabel} = screen.getByLabelText('Quantity').props;
+  expect([returnKeyType, inputAccessoryViewButtonLabel]).toEqual(['done', 'Done']);
+});

@@ -13,6 +13,7 @@ import {useTranslation} from '@/i18n/useTranslation';
 import {LowPressable} from '../buttons/LowPressable';
 import {CloseCircleOIcon, SearchIcon} from '../icons/AppIcons';
 import {useAppTheme} from '../theme/useAppTheme';
+import {useNumberPad} from './useNumberPad';
 
 export type TLTextInputProps = Pick<
   TextInputProps,
@@ -106,6 +107,7 @@ export function TLTextInput({
         autoComplete="off"
         autoCorrect={false} // most texts are names and codes
         keyboardAppearance={colorScheme === 'dark' ? 'dark' : 'light'}
+        {...useNumberPad(input.keyboardType)}
         {...input}
         ref={box}
         accessibilityLabel={

@@ -22,7 +22,7 @@ import {CreateFuKuanDan, CreateFuKuanDanScreen} from './fuKuan/CreateFuKuanDan';
 import {caiGouTuiHuoDanModelToFuKuanDanItemSaveOrUpdateModel} from './fuKuan/fuKuanDanItemConverters';
 import {PaymentQRCodeScreen} from './paymentCode/PaymentQRCodeScreen';
 import {financeRoutes} from './routes';
-import {CreateShouKuanDan} from './shouKuan/CreateShouKuanDan';
+import {CreateShouKuanDan, CreateShouKuanDanScreen} from './shouKuan/CreateShouKuanDan';
 import {yeWuDanModelToShouKuanDanItemFormValuesModel} from './shouKuan/shouKuanDanItemConverters';
 
 const company = sampleCompany();
@@ -57,6 +57,25 @@ test('the discount on one of two equal orders lessens what is received for that 
       {businessBillId: 1, thisCost: 699.5, favCost: 0.5, totalCost: 1000, collCost: 300},
     ],
   });
+});
+
+test('the discount on an adjusted order is taken off what is owed, not off the amount before', async () => {
+  await logIn(company());
+  const adjusted = {...order, debtCost: 900}; // 200 more than its amount and what was collected leave
+  const envelope = {code: 200, data: {rows: [adjusted], hasNextPage: false}};
+  company().addFault({path: ServerEndpoints.yeWuDanList, envelope});
+  renderScreen(<CreateShouKuanDanScreen route={{params: undefined}} />, routes);
+  await press('button', 'KH');
+  await press('checkbox', 'YW1');
+  await press('button', 'Confirm');
+  await press('button', 'YW1');
+  await userEvent.type(await screen.findByLabelText(/^Favorable/), '.5');
+  await press('button', 'Submit');
+  await press('button', 'Save');
+  expect(await screen.findByText('Examined')).toBeVisible();
+  const {items} = bodyOf(ServerEndpoints.saveOrUpdateShouKuan) as {items: object[]};
+  expect(items).toEqual([expect.objectContaining({thisCost: 899.5, favCost: 0.5, totalCost: 1000})]);
+  expect(items[0]).not.toHaveProperty('remainCost');
 });
 
 test('a return lessens a payment, which waits for its examination', async () => {

@@ -40,7 +40,10 @@ export const CreateShouKuanDanScreen = creationWizard(() => {
         },
         (orders) =>
           creater.fill({
-            items: orders.map(yeWuDanModelToShouKuanDanItemFormValuesModel),
+            items: orders.map((order) => ({
+              ...yeWuDanModelToShouKuanDanItemFormValuesModel(order),
+              remainCost: order.debtCost,
+            })),
             tallySetId: orders[0]?.tallySetId,
           }),
       ),

@@ -16,7 +16,7 @@ export type ReceiptBill = Bill & {
   departmentName?: string;
   description?: string;
   cost?: number;
-  items?: (ReceiptItem & {remainCost?: number})[];
+  items?: ReceiptItem[];
   accessories?: AccessoryModel[];
 };
 
@@ -34,5 +34,7 @@ export type ReceiptItem = {
   favCost: number;
   /** What was collected before. */
   collCost: number;
+  /** What is still owed on the order, with all adjustments. It is never sent. */
+  remainCost?: number;
   managerName: string;
 };

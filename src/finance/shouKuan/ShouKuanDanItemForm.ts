@@ -29,10 +29,11 @@ export class ShouKuanDanItemForm extends Form<ReceiptItem, TypedLine> {
     ];
   }
 
-  /** The discount is taken off what is received now. */
+  /** The discount is taken off what is owed. The amount of an adjusted order is another one. */
   override updateOtherFieldValue(line: TypedLine, fieldName: string) {
     if (fieldName !== 'favCost') return line;
     const {totalCost, collCost, favCost} = line;
-    return {...line, thisCost: NumberUtils.toString(totalCost - readNumberOrZero(favCost) - collCost)};
+    const owed = this.initialValues.remainCost ?? totalCost - collCost;
+    return {...line, thisCost: NumberUtils.toString(owed - readNumberOrZero(favCost))};
   }
 }

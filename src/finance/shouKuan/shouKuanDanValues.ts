@@ -32,6 +32,6 @@ export function shouKuanDanFormValuesToSaveOrUpdateModel(values: ReceiptFormValu
     ...textsOf(values, 'receiveDate', 'managerName', 'description', 'remark'),
     cost: sumOf(items, 'thisCost'),
     accessories: imageDatasToUploadSuccessResults(accessories),
-    items,
+    items: items.map(shouKuanDanItemModelToFormValuesModel),
   };
 }

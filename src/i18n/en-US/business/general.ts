@@ -50,7 +50,7 @@ export const generalTextsEnUS = {
   'registered_output.normal_mode': 'Normal mode',
   'registered_output.normal_mode_desc': 'Scan an order and register its output step by step',
   'registered_output.quick_mode': 'Quick mode',
-  'registered_output.quick_mode_desc': 'Scan an order and register all of its output at once',
+  'registered_output.quick_mode_desc': 'Scan an order, then tap a process to register all of its output',
   'registered_output.multi_select_mode': 'Multi-select mode',
   'registered_output.multi_select_mode_desc': 'Choose several items and register them together',
 

@@ -53,7 +53,7 @@ export const generalTextsZhCN: Translation<typeof generalTextsEnUS> = {
   'registered_output.normal_mode': '常规模式',
   'registered_output.normal_mode_desc': '扫码后逐步登记产量',
   'registered_output.quick_mode': '快捷模式',
-  'registered_output.quick_mode_desc': '扫码后一次登记全部产量',
+  'registered_output.quick_mode_desc': '扫码后点一下工序，即登记该工序的全部产量',
   'registered_output.multi_select_mode': '混合模式',
   'registered_output.multi_select_mode_desc': '选择多项后一起登记',
 

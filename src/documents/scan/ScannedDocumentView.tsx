@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
+import {isServersRefusal} from '@/core/net/TLHTTPService';
 import {useTranslation} from '@/i18n/useTranslation';
 import {ScanWaitingView} from '@/forms/scan/ScanWaitingView';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
@@ -23,13 +24,15 @@ export function ScannedDocumentView<Row>({
   const {t} = useTranslation('components');
   const overlay = useLoadingModal();
   const handOver = useEffectEvent(onLoaded);
-  const refuse = useEffectEvent(({message}: Error) =>
+  const refuse = useEffectEvent((reason: Error) => {
+    const isCodeToBlame = unknownTitle && isServersRefusal(reason); // not where the line is down
+    const {message} = reason;
     overlay.showFail(
       unknownTitle,
-      unknownTitle ? `${message}\n${t('qr_code.advice')}` : message,
+      isCodeToBlame ? `${message}\n${t('qr_code.advice')}` : message,
       onPressContineScan,
-    ),
-  );
+    );
+  });
   useEffect(() => {
     if (data) handOver(data);
     else if (error) refuse(error);

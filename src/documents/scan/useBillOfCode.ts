@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
 
 type BillOfCode = {
@@ -13,18 +14,21 @@ type BillOfCode = {
   notFoundText: string;
 };
 
+/** What some servers refuse with, others say by an empty answer. */
+const NOT_FOUND = 404;
+
 /** The document with a number that was scanned or typed. */
 export const useBillOfCode = <Bill extends object>(wanted: BillOfCode) =>
   useQuery({
     queryKey: [wanted.kind, wanted.billCode, wanted.eventType],
     queryFn: async ({signal}) => {
       const {endPoint, billCode, eventType, noCodeText, notFoundText} = wanted;
-      if (!billCode) throw new Error(noCodeText);
+      if (!billCode) throw new SimpleHTTPError(noCodeText, NOT_FOUND);
       const bill = await untilAborted(
         createHTTPTask<Bill | null>(endPoint, {billCode, eventType}, 'get'),
         signal,
       );
-      if (!bill) throw new Error(notFoundText);
+      if (!bill) throw new SimpleHTTPError(notFoundText, NOT_FOUND);
       return bill;
     },
   });

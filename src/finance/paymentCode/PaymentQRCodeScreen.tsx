@@ -44,8 +44,8 @@ export function PaymentQRCodeScreen({route}: ScreenProps<FinanceRoutes, 'Payment
         const {debtCost} = document as {debtCost?: number};
         // Where the server tells no debt, nobody knows whether the money has come.
         if (typeof debtCost !== 'number' || debtCost > 0) {
-          const amount = StringUtils.amountToString(debtCost) ?? '';
-          throw new UnpaidError(t('payment_qr_code.payment_debt', {amount}));
+          const amount = StringUtils.amountToString(debtCost);
+          throw new UnpaidError(amount && t('payment_qr_code.payment_debt', {amount}));
         }
       },
       fail: (failure) =>

@@ -79,6 +79,13 @@ test('a foreign code reaches the server whole; the user reads what to do, and th
   expect(goOn).toHaveBeenCalledTimes(1);
 });
 
+test("where the server can't be asked, the code is not to blame", async () => {
+  company().addFault({path: ServerEndpoints.YeWuDanDetail, drop: true, times: 1});
+  scanCode(SaoMaChaXunJinDuModule, findOrder('N').billCode);
+  expect(await screen.findByText(/No connection to the server/)).toBeVisible();
+  expect(screen.queryByText(/Check the code/)).toBeNull();
+});
+
 test('the progress of a single work centre shows at once', async () => {
   scanCode(SaoMaChaXunJinDuModule, findOrder('N').billCode);
   expect((await screen.findAllByText('Not Started')).length).toBeGreaterThan(0);

@@ -92,7 +92,7 @@ export const formTextsEnUS = {
   'form_fields.customer.title': 'Customer',
   'form_fields.department.title': 'Department',
   'form_fields.designer.title': 'Designer',
-  'form_fields.follower.title': 'Order Tracker',
+  'form_fields.follower.title': 'Order Follower',
   'form_fields.manager.title': 'Manager',
   'form_fields.material.title': 'Material',
   'form_fields.number_range.max_amount': 'Maximum Amount (yuan)',

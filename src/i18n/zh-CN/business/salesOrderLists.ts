@@ -48,7 +48,7 @@ export const salesOrderListTextsZhCN: Translation<typeof salesOrderListTextsEnUS
   'document_list.ye_wu.filter.order_date': '订单日期',
   'document_list.ye_wu.filter.payment_method': '付款方式',
   'document_list.ye_wu.filter.payment_mode': '付款方式',
-  'document_list.ye_wu.filter.sales_person': '经办人',
+  'document_list.ye_wu.filter.sales_person': '业务员',
   'document_list.ye_wu.filter.salesperson': '业务员',
   'document_list.ye_wu.filter.summary': '摘要',
   'document_list.ye_wu.filter.status.adjustment': '调账状态',

@@ -1,5 +1,6 @@
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
+import {Localization} from '@/i18n/Localization';
 import type {GenericDetailItem} from '@/documents/details/GenericDetail';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
@@ -27,6 +28,7 @@ const customer: Customer = {
 
 function readRow(row: GenericDetailItem): string[] {
   if (row.type === 'TitleDesc') return [row.title + row.desc];
+  if (row.type === 'Amount') return (row.items ?? []).map(({title, amount}) => `${title} ${amount}`);
   if (row.type !== 'BaseInfo') return [row.type];
   const {texts = [], badges = [], titleDescs = []} = row;
   const values = [...texts, ...badges].map(({value}) => value ?? '');
@@ -62,6 +64,15 @@ test('a supplier shows at the top over which account they are paid', () => {
     creditCost: 500,
   };
   expect(read(supplier)).toEqual([' |  | Enabled | Settlement Account：ICBC | Credit Limit: ¥500']);
+});
+
+test('money that went to a supplier in advance is not called received', () => {
+  Localization.language = 'zh-CN';
+  const advances = (['CLIENT', 'PROVIDER', 'COOPERATOR'] as const).map(
+    (estType) => read({id: 7, estType, imprestCost: 4100})[1],
+  );
+  Localization.language = 'en-US';
+  expect(advances).toEqual(['预收款 4100', '预付款 4100', '预付款 4100']);
 });
 
 test.each([

@@ -27,6 +27,7 @@ export class CustomerDetail extends DocumentDetail<Customer> {
 
   protected override getSections(customer: Customer) {
     const isClient = customer.estType === 'CLIENT';
+    const advance = text(isClient ? 'advance_payment' : 'advance_to_supplier');
     // The record itself keeps this order: whoever gets it from here finds the main contact first.
     customer.contacts?.sort((one, other) => Number(isMain(other)) - Number(isMain(one)));
     return [
@@ -37,7 +38,7 @@ export class CustomerDetail extends DocumentDetail<Customer> {
         Date('check', text('last_transaction'), customer.lastTransactionTime),
         Date('clock', text('first_transaction'), customer.firsBusiTime),
       ]),
-      cardSection([Amount([{title: text('advance_payment'), amount: customer.imprestCost}])]),
+      cardSection([Amount([{title: advance, amount: customer.imprestCost}])]),
       cardSection((customer.contacts ?? []).map(getContactRow)),
       cardSection([
         TitleDesc(text('phone'), customer.phone, {capability: 'call'}),

@@ -3,6 +3,7 @@ export const customerTextsEnUS = {
   'customer.account_set': 'Account Set',
   'customer.address': 'Address',
   'customer.advance_payment': 'Prepayment',
+  'customer.advance_to_supplier': 'Prepayment',
   'customer.area': 'Area',
   'customer.bank_account': 'Account No.',
   'customer.bank_account_1': 'Bank Account 1',

@@ -6,6 +6,7 @@ export const customerTextsZhCN: Translation<typeof customerTextsEnUS> = {
   'customer.account_set': '账套',
   'customer.address': '地址',
   'customer.advance_payment': '预收款',
+  'customer.advance_to_supplier': '预付款',
   'customer.area': '地区',
   'customer.bank_account': '银行账号',
   'customer.bank_account_1': '银行账户1',

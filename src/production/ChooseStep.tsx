@@ -1,6 +1,6 @@
 import type {UseQueryResult} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, type ReactNode} from 'react';
-import {ScrollView} from 'react-native';
+import {useEffect, useEffectEvent, type ReactElement, type ReactNode} from 'react';
+import {FlatList} from 'react-native';
 import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
@@ -16,13 +16,13 @@ type ChooseStepProps<Row> = {
   onOnlyRow?: (row: Row) => void;
   /** The user asks for the rows anew. */
   onRefresh?: () => void;
-  renderRow: (row: Row) => ReactNode;
+  renderRow: (row: Row) => ReactElement;
   /** The bar below the rows. */
   children?: ReactNode;
 };
 
 /** A step in which the user chooses a project, a work centre or a process. */
-export function ChooseStep<Row>({
+export function ChooseStep<Row extends {id?: number; wcId?: number}>({
   rows: {data = [], error, isFetching, refetch},
   title,
   emptyText,
@@ -43,22 +43,29 @@ export function ChooseStep<Row>({
   };
   return (
     <>
-      <ScrollView refreshControl={<TLRefreshControl refetchFn={reload} />}>
-        {data.length ? (
-          <>
-            <TLErrorMessage error={error} onRetry={() => void reload()} />
-            {title && <SectionTitleRow title={title} />}
-            {data.map(renderRow)}
-          </>
-        ) : (
+      <FlatList
+        data={data}
+        // A project may be there once for each work centre: of rows with the same key, scrolling would leave copies.
+        keyExtractor={({id, wcId}, index) => `${id ?? index}_${wcId ?? ''}`}
+        renderItem={({item}) => renderRow(item)}
+        ListHeaderComponent={
+          data.length > 0 ? (
+            <>
+              <TLErrorMessage error={error} onRetry={() => void reload()} />
+              {title && <SectionTitleRow title={title} />}
+            </>
+          ) : undefined
+        }
+        ListEmptyComponent={
           <TLListEmptyView
             error={error}
             onRetry={() => void reload()}
             isInitialLoading={isFetching}
             message={emptyText}
           />
-        )}
-      </ScrollView>
+        }
+        refreshControl={<TLRefreshControl refetchFn={reload} />}
+      />
       {children}
     </>
   );

@@ -1,6 +1,6 @@
 import type {QueryKey} from '@tanstack/react-query';
 import {useState} from 'react';
-import {View} from 'react-native';
+import {FlatList, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
@@ -9,7 +9,8 @@ import type {DocumentRecord, OperationType} from '@/documents/DocumentRecord';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {TLBottomToolBarSubmit} from '@/ui/bars/TLBottomToolBar';
 import {ScreenLoadingView} from '@/ui/lists/ScreenLoadingView';
-import {ScrollScreen} from '@/ui/ScrollScreen';
+import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
+import {TLScreen} from '@/ui/TLScreen';
 import type {OrderRoutes} from '../routes';
 import type {BusinessOrder} from '../yeWu/BusinessOrder';
 import {YeWuDetail} from '../yeWu/YeWuDetail';
@@ -77,27 +78,26 @@ export function ExamineYeWuDanScreen({route, navigation}: ScreenProps<OrderRoute
 
   return (
     <View style={{flex: 1}}>
-      <ScrollScreen
-        title={t('examine_ye_wu_dan.title')}
-        overlay={overlay}
-        waiting={
-          !data && <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
-        }
-      >
-        {data && (
-          <WorkCentersView
-            data={data}
-            onPress={(common) => edit(common, common.wcName ?? '', setWorkCenterKey)}
+      <TLScreen title={t('examine_ye_wu_dan.title')} overlay={overlay}>
+        {data ? (
+          <FlatList
+            data={data.items}
+            keyExtractor={({id, wcId}) => `${id}_${wcId}`}
+            renderItem={({item}) => (
+              <ItemView item={item} onPress={() => edit(item, getItemTitle(item), editItemKey)} />
+            )}
+            ListHeaderComponent={
+              <WorkCentersView
+                data={data}
+                onPress={(common) => edit(common, common.wcName ?? '', setWorkCenterKey)}
+              />
+            }
+            ListFooterComponent={TLDefaultListFooter}
           />
+        ) : (
+          <ScreenLoadingView isLoading={isFetching} error={error} onRefresh={() => void refetch()} />
         )}
-        {data?.items.map((item) => (
-          <ItemView
-            key={`${item.id}_${item.wcId}`}
-            item={item}
-            onPress={() => edit(item, getItemTitle(item), editItemKey)}
-          />
-        ))}
-      </ScrollScreen>
+      </TLScreen>
       <TLBottomToolBarSubmit
         submitTitle={t('examine_ye_wu_dan.examine')}
         disabled={!data}

@@ -60,7 +60,7 @@ function WorkCentersOfOrder({billCode, onLoaded, choosesAlone, onChoose}: WorkCe
       emptyText={text('no_work_center')}
       onOnlyRow={choosesAlone ? onChoose : undefined}
       renderRow={(workCenter) => (
-        <TLOptionItem key={workCenter.id} title={workCenter.wcName} onPress={() => onChoose(workCenter)} />
+        <TLOptionItem title={workCenter.wcName} onPress={() => onChoose(workCenter)} />
       )}
     />
   );

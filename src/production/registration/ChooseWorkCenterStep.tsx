@@ -21,7 +21,7 @@ export function ChooseWorkCenterStep({billCode, choosesAlone, onChoose, ...step}
       rows={workCenters}
       onOnlyRow={choosesAlone ? onChoose : undefined}
       renderRow={(workCenter) => (
-        <TLOptionItem key={workCenter.id} title={workCenter.wcName} onPress={() => onChoose(workCenter)} />
+        <TLOptionItem title={workCenter.wcName} onPress={() => onChoose(workCenter)} />
       )}
     />
   );

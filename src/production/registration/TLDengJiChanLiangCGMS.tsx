@@ -135,7 +135,7 @@ function ChooseProjectStep({
       emptyText={text('no_project')}
       onOnlyRow={choosesAlone ? onChoose : undefined}
       renderRow={(project) => (
-        <TLDengJiChanLiangProjectItem key={project.id} project={project} onPress={() => onChoose(project)} />
+        <TLDengJiChanLiangProjectItem project={project} onPress={() => onChoose(project)} />
       )}
     >
       <StepBar
@@ -174,7 +174,6 @@ function ChooseProcessStep({
       onOnlyRow={choosesAlone ? onChoose : undefined}
       renderRow={(process) => (
         <TLOptionItem
-          key={process.id}
           title={text('process_name', {
             sequCode: process.sequCode ?? '',
             processName: process.processName ?? '',

@@ -130,7 +130,6 @@ function ChooseProcessStep({billId, wcId, registration, onPressBack, onPressScan
       emptyText={text('no_process')}
       renderRow={(row) => (
         <TLOptionItem
-          key={row.id}
           title={getProcessTitle(row)}
           desc={`${getProgress(row)}%`}
           onPress={() => onPressProcess(row)}

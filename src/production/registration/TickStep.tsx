@@ -42,7 +42,6 @@ export function TickStep<Row extends Named>({
       onRefresh={forgetsTicks ? () => setTicked([]) : undefined}
       renderRow={(row) => (
         <TLOptionItem
-          key={row.id}
           {...describe(row)}
           rightIcon={
             ticked.some((one) => isSame(one, row)) ? TLOptionItemSelectedIcon : TLOptionItemUnselectedIcon

@@ -93,7 +93,6 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
         }}
         renderRow={(workCenter) => (
           <TLOptionItem
-            key={workCenter.id}
             title={workCenter.wcName}
             desc={text('manual_dispatch')}
             onPress={() => work(workCenter)}

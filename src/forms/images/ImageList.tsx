@@ -7,6 +7,7 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useLatest} from '@/core/util/useLatest';
 import {useTranslation} from '@/i18n/useTranslation';
+import {ManyRows} from '@/ui/lists/ManyRows';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
 import {TLFormImageAddButton} from './TLFormImageAddButton';
@@ -38,6 +39,8 @@ type ImageListProps = ImageListOptions & {
   onImagesChanged?: (images: TLImageData[]) => void;
 };
 
+const HEIGHT_WITH_INPUTS = 150;
+
 /** Pictures and other files that the user adds, describes and removes. An unchanged picture stays the same object. */
 export function ImageList(props: ImageListProps) {
   const {images = [], multiple = true, cropping = false, useCompress = true, tileSide, space} = props;
@@ -66,40 +69,44 @@ export function ImageList(props: ImageListProps) {
   const hasInputs = canInputRemark || canInputWorkCenter || canInputType;
   return (
     <View style={!hasInputs && {flexDirection: 'row', flexWrap: 'wrap'}}>
-      {images.map((image, index) => {
-        const {uri, previewUri, isPicture} = image;
-        const title = isPicture
-          ? t('form_item.photo', {number: index + 1})
-          : StringUtils.getFileNameWithFilePath(image.name);
-        const shown = {uri: previewUri || uri, isFile: !isPicture, onPress: () => browse(image)};
-        const onPressClose = () => remove(image);
-        return (
-          <FormItemContext key={image.uniqueId} value={{title}}>
-            {hasInputs ? (
-              <TLFormImageItemWithMoreInfo
-                {...shown}
-                {...{onPressClose, canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
-                remark={image.remark}
-                wcId={image.wcId}
-                wcName={image.wcName}
-                type={image.type}
-                onRemarkChange={(remark) => describe(image, {remark})}
-                onWorkCenterChange={(wcId, wcName) => describe(image, {wcId, wcName})}
-                onTypeChange={(type) => describe(image, {type})}
-              />
-            ) : (
-              <TLFormImageItem
-                {...shown}
-                onPressClose={canChange ? onPressClose : undefined}
-                width={tileSide}
-                height={tileSide}
-                marginLeft={space}
-                marginBottom={space}
-              />
-            )}
-          </FormItemContext>
-        );
-      })}
+      <ManyRows
+        rows={images}
+        usualHeight={hasInputs ? HEIGHT_WITH_INPUTS : tileSide / 4}
+        renderRow={(image, index) => {
+          const {uri, previewUri, isPicture} = image;
+          const title = isPicture
+            ? t('form_item.photo', {number: index + 1})
+            : StringUtils.getFileNameWithFilePath(image.name);
+          const shown = {uri: previewUri || uri, isFile: !isPicture, onPress: () => browse(image)};
+          const onPressClose = () => remove(image);
+          return (
+            <FormItemContext key={image.uniqueId} value={{title}}>
+              {hasInputs ? (
+                <TLFormImageItemWithMoreInfo
+                  {...shown}
+                  {...{onPressClose, canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
+                  remark={image.remark}
+                  wcId={image.wcId}
+                  wcName={image.wcName}
+                  type={image.type}
+                  onRemarkChange={(remark) => describe(image, {remark})}
+                  onWorkCenterChange={(wcId, wcName) => describe(image, {wcId, wcName})}
+                  onTypeChange={(type) => describe(image, {type})}
+                />
+              ) : (
+                <TLFormImageItem
+                  {...shown}
+                  onPressClose={canChange ? onPressClose : undefined}
+                  width={tileSide}
+                  height={tileSide}
+                  marginLeft={space}
+                  marginBottom={space}
+                />
+              )}
+            </FormItemContext>
+          );
+        }}
+      />
       {canChange && (multiple || images.length === 0) && (
         <TLFormImageAddButton
           minWidth={hasInputs ? undefined : props.addTileWidth}

@@ -64,6 +64,16 @@ async function typeName(name: string) {
   await userEvent.type(input, name);
 }
 
+test('of many items, one that is drawn later is changed in its own place', async () => {
+  const signs = Array.from({length: 30}, (_, index) => ({name: `Sign ${index + 1}`, isWanted: true}));
+  open(signs);
+  await press('button', 'Sign 25');
+  await typeName('Banner');
+  await press('button', 'Submit');
+  await press('button', 'Submit');
+  expect(onSubmit).toHaveBeenCalledWith(signs.with(24, {name: 'Banner', isWanted: true}));
+});
+
 test('an edited item takes the place of the one that was opened, also among its equals', async () => {
   open([box, box, {...box}]);
   fireEvent.press(screen.getAllByRole('button', {name: 'Light box'})[1]!);

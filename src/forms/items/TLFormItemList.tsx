@@ -4,6 +4,7 @@ import {Text, View} from 'react-native';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {DEFAULT_MARGIN, DEFAULT_SPACE, wrappingRow} from '@/core/util/layout';
 import {useLatest} from '@/core/util/useLatest';
+import {ManyRows} from '@/ui/lists/ManyRows';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext, useFormItemValueStyle} from '../rows/formItem';
 import {TLFormAddButton} from '../rows/TLFormAddButton';
@@ -39,6 +40,9 @@ type TLFormItemListProps<Item extends object, Result> = Adding<Item, Result> & {
   /** What an item has below its texts, such as photos to take. `change` puts a changed copy in its place. */
   renderMore?: (item: Item, change: (item: Item) => void) => ReactNode;
 };
+
+/** Of an item with some lines below its name. */
+const USUAL_HEIGHT = 120;
 
 /**
  * The row of a field whose value is a list of items: they can be opened, deleted, switched off and added. A kind
@@ -97,20 +101,24 @@ export function TLFormItemList<Item extends object, Result>({
             </Text>
           </View>
         )}
-        {items.map((item, place) => (
-          <TLFormItemListItem
-            key={place}
-            item={item}
-            place={place}
-            text={getText(item)}
-            paddingTop={title && place === 0 ? 0 : DEFAULT_MARGIN}
-            itemSwitch={itemSwitch}
-            canOpen={Boolean(getEditor)}
-            canDelete={canDelete}
-            actions={actions}
-            renderMore={renderMore}
-          />
-        ))}
+        <ManyRows
+          rows={items}
+          usualHeight={USUAL_HEIGHT}
+          renderRow={(item, place) => (
+            <TLFormItemListItem
+              key={place}
+              item={item}
+              place={place}
+              text={getText(item)}
+              paddingTop={title && place === 0 ? 0 : DEFAULT_MARGIN}
+              itemSwitch={itemSwitch}
+              canOpen={Boolean(getEditor)}
+              canDelete={canDelete}
+              actions={actions}
+              renderMore={renderMore}
+            />
+          )}
+        />
         <TLFormItemErrorView error={error} />
         <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
           {addButtons.map((button) => (

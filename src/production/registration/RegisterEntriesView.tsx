@@ -7,6 +7,7 @@ import {t} from '@/i18n/translate';
 import {FaultyRowMark} from '@/forms/FaultyRowMark';
 import {useImageUploader} from '@/forms/images/useImageUploader';
 import {KeyboardArea} from '@/forms/KeyboardArea';
+import {ManyRows} from '@/ui/lists/ManyRows';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
 import {SimpleScreenLoadingView} from '@/ui/SimpleScreenLoadingView';
@@ -109,20 +110,24 @@ export function RegisterEntriesView({
             error={t('components:production_registration_hhms.register_step.no_register_info')}
           />
         )}
-        {entries.map((entry, place) => (
-          <Fragment key={`${entry.info.itemId}-${entry.info.procId}`}>
-            {place === faultyPlace && (
-              <FaultyRowMark area={area} height={ENTRY_HEIGHT} onFound={() => setFaultyPlace(undefined)} />
-            )}
-            <RegisterEntryView
-              {...{entry, place, texts, batchTitle}}
-              valueError={isTried ? errors[place]?.value : undefined}
-              photoError={isTried ? errors[place]?.photos : undefined}
-              onChange={change}
-              onPressReceive={receive}
-            />
-          </Fragment>
-        ))}
+        <ManyRows
+          rows={entries}
+          usualHeight={ENTRY_HEIGHT}
+          renderRow={(entry, place) => (
+            <Fragment key={`${entry.info.itemId}-${entry.info.procId}`}>
+              {place === faultyPlace && (
+                <FaultyRowMark area={area} height={ENTRY_HEIGHT} onFound={() => setFaultyPlace(undefined)} />
+              )}
+              <RegisterEntryView
+                {...{entry, place, texts, batchTitle}}
+                valueError={isTried ? errors[place]?.value : undefined}
+                photoError={isTried ? errors[place]?.photos : undefined}
+                onChange={change}
+                onPressReceive={receive}
+              />
+            </Fragment>
+          )}
+        />
       </KeyboardArea>
       <StepBar
         back={{title: texts.back, onPress: onEnd}}

@@ -1,0 +1,27 @@
+import {useDeferredValue, type ReactNode} from 'react';
+import {View} from 'react-native';
+
+type ManyRowsProps<Row> = {
+  rows: readonly Row[];
+  renderRow: (row: Row, place: number) => ReactNode;
+  /** Kept free for each row that is still to come, so that what stands below hardly moves. */
+  usualHeight: number;
+};
+
+const ROWS_AT_ONCE = 10;
+
+/**
+ * Rows in the column of a form, which draws all it has. A large order has hundreds: the first ones show at once, and the
+ * others are drawn while the user looks at them.
+ */
+export function ManyRows<Row>({rows, renderRow, usualHeight}: ManyRowsProps<Row>) {
+  // Only the first drawing is put off: a row that is added later shows with the others.
+  const areAllDrawn = useDeferredValue(rows.length > ROWS_AT_ONCE, false);
+  const drawn = areAllDrawn ? rows.length : ROWS_AT_ONCE;
+  return (
+    <>
+      {rows.slice(0, drawn).map(renderRow)}
+      {rows.length > drawn && <View style={{height: (rows.length - drawn) * usualHeight}} />}
+    </>
+  );
+}

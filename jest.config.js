@@ -6,6 +6,6 @@ module.exports = {
   setupFilesAfterEnv: ['./tests/patience.ts'],
   // Jest waits half a second for a worker to end. One that has grown by gigabytes takes longer, and passes for stuck.
   workerIdleMemoryLimit: '700MB',
-  testTimeout: 30_000, // on a fresh machine the first test of a file also waits for its compilation
+  testTimeout: 60_000, // on a fresh machine the first test of a file also waits for its compilation
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/.cache/', '/tests/browser/'],
 };

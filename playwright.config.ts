@@ -1,3 +1,4 @@
+import {availableParallelism} from 'node:os';
 import {defineConfig} from '@playwright/test';
 import {findChromium} from './scripts/lib/findChromium';
 
@@ -6,7 +7,7 @@ export default defineConfig({
   testDir: 'tests/browser',
   outputDir: '.cache/test/browser',
   reporter: [['list'], ['json', {outputFile: '.cache/test/browser.json'}]],
-  workers: 4,
+  workers: Math.min(4, availableParallelism()), // more browsers than cores are too slow for the time limits
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   use: {

@@ -60,12 +60,19 @@ async function run({name, tool, args, read}: Check, show: boolean): Promise<Outc
 /** Side by side these would be hard to read, so they speak only when they fail. */
 const runTogether = (checks: Check[]) => Promise.all(checks.map((check) => run(check, false)));
 
+/**
+ * Babel takes long for the whole app, and tests have time limits. This one makes it compile most of the app, once for all.
+ * Should it fail, it is reported where it runs among the others.
+ */
+const compileForUnitTests = () =>
+  runTool('jest/bin/jest.js', ['src/app/editing.test.tsx', '--runInBand', '--testTimeout=600000']);
+
 async function runAll() {
   rmSync(folder, {recursive: true, force: true});
   mkdirSync(folder, {recursive: true});
   await installChromium().catch((error: Error) => console.error(error.message)); // the browser tests will fail
 
-  const outcomes = await runTogether([...quickChecks, browserBuild]);
+  const [outcomes] = await Promise.all([runTogether([...quickChecks, browserBuild]), compileForUnitTests()]);
   const isNative = process.argv.includes('--native');
   for (const check of [unitTests, browserTests, ...(isNative ? [phoneBundles, nativeProjects] : [])]) {
     outcomes.push(await run(check, true));

@@ -14,11 +14,13 @@ export type ReceivedRequest = {
   body: unknown;
 };
 
-/** What goes wrong with the requests of one path. Without anything but `delayMs` the answer is only late. */
+/** What goes wrong with the requests of one path. With nothing but a delay the answer is only late. */
 export type Fault = {
   /** The whole path without the query; a "*" at the end stands for any rest. */
   path: string;
   delayMs?: number;
+  /** The answer waits for it: see `hold`. */
+  until?: Promise<void>;
   /** The request is carried out first; then its answer meets the fault. */
   isCarriedOut?: boolean;
   /** Closes the connection without an answer, or in the middle of it if the request was carried out. */
@@ -49,6 +51,8 @@ export type AccountChange = {
 const isMeant = ({path}: Fault, asked: string) =>
   path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path;
 
+const late = ({delayMs, until}: Fault) => Promise.all([delayMs && wait(delayMs), until]);
+
 /** What tests may do to the server. No company's server has any of this. */
 export class Control {
   company = new Company();
@@ -71,6 +75,14 @@ export class Control {
     if (!fault.path?.startsWith('/'))
       throw new Refusal('故障缺少路径', 'A fault needs the path that it is for');
     this.faults.push({...fault});
+  }
+
+  /** Lets the requests that this meets wait until the result is called: a busy machine can't be too late for it. */
+  hold(fault: Fault) {
+    let answer = () => {};
+    const until = new Promise<void>((resolve) => (answer = resolve));
+    this.addFault({...fault, until});
+    return answer;
   }
 
   clearFaults() {
@@ -108,7 +120,7 @@ export class Control {
       this.lateFaults.set(request, fault);
       return;
     }
-    if (fault.delayMs) await wait(fault.delayMs);
+    await late(fault);
     if (fault.drop) {
       reply.hijack();
       reply.raw.destroy();
@@ -122,7 +134,7 @@ export class Control {
   async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
     const fault = this.lateFaults.get(request);
     if (!fault) return answer;
-    if (fault.delayMs) await wait(fault.delayMs);
+    await late(fault);
     if (fault.drop) {
       // Without a beginning, browsers would send the request again by themselves.
       reply.raw.writeHead(200, {...reply.getHeaders(), 'Content-Length': 100} as OutgoingHttpHeaders);

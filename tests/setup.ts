@@ -10,8 +10,9 @@ jest.mock(
 );
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
-/** Tests read faster than people do. */
+/** Tests read faster than people do, and their server is done sooner. */
 jest.mock('../src/ui/modals/successTimes', () => ({TIME_TO_READ: 200, GLANCE: 200}));
+jest.mock('../src/core/net/lookTimes', () => ({PAUSES: [50, 150]}));
 
 /** The phone's key chain, as long as a test file runs. */
 jest.mock('expo-secure-store', () => {

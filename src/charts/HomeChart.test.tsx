@@ -50,21 +50,23 @@ test('figures that are on their way are not asked for once more', async () => {
   await logIn(company(), 'boss');
   renderScreen(<Home />);
   expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
-  company().addFault({path, delayMs: 300});
+  const answer = company().hold({path});
   await userEvent.press(screen.getByText('Refresh'));
   await userEvent.press(screen.getByText('Refresh'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await waitFor(() => expect(company().requests(path)).toHaveLength(2));
+  answer();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(company().requests(path)).toHaveLength(2);
 });
 
 test('who chooses another tally set sees its figures, also while those of the last ones are on their way', async () => {
   await logIn(company(), 'boss');
   const stock = '/v1/api/home/in/out/stock'; // its own parameters name no tally sets
-  company().addFault({path: stock, delayMs: 300});
+  const answer = company().hold({path: stock});
   renderScreen(<Home code="CLKKB" />);
   await waitFor(() => expect(company().requests(stock)).toHaveLength(1));
   await TLTallySetService.setActiveTallySet('boss', TLTallySetService.allTallySet.slice(1, 2));
   await userEvent.press(screen.getByText('Refresh'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(company().requests(stock).at(-1)?.body).toMatchObject({tallySetIds: '2'});
+  answer();
+  await waitFor(() => expect(company().requests(stock).at(-1)?.body).toMatchObject({tallySetIds: '2'}));
 });

@@ -180,17 +180,14 @@ test('a login right after a logout keeps its data', async () => {
 
 test('answers on their way at a logout never reach the next user', async () => {
   await logIn();
-  company().addFault({
-    path: ServerEndpoints.querySystemConfig,
-    delayMs: 300,
-    times: 1,
-    envelope: {code: 200, data: {taskTime: 1}},
-  });
-  company().addFault({path: `${ServerEndpoints.queryPermission}/boss`, delayMs: 300, times: 1});
+  const config = {path: ServerEndpoints.querySystemConfig, envelope: {code: 200, data: {taskTime: 1}}};
+  const rights = {path: `${ServerEndpoints.queryPermission}/boss`};
+  const answers = [config, rights].map((fault) => company().hold({...fault, times: 1}));
   const late = [SystemConfigService.update().catch(() => {}), LoginUtils.updatePermission(99)];
   await logOut();
   await logIn('sales');
   TLLoginStatusService.status = 'login';
+  answers.forEach((answer) => answer());
   await Promise.all(late);
   expect(TLLoginDataService.loginData?.userName).toBe('sales');
   expect(SystemConfigService.data?.taskTime).not.toBe(1);

@@ -79,8 +79,8 @@ describe('on the server', () => {
 
   test('a new default shows on the user’s page, also when the answer with the old one comes later', async () => {
     await logIn(company());
-    const noDefaults = {envelope: {code: 200, data: []}, delayMs: 1500, times: 4};
-    company().addFault({path: ServerEndpoints.TarselSettingListPage, ...noDefaults});
+    const noDefaults = {envelope: {code: 200, data: []}, times: 4};
+    const answer = company().hold({path: ServerEndpoints.TarselSettingListPage, ...noDefaults});
     renderScreen(<MyScreen />, settingRoutes);
     await press('button', 'Scan Warehouse');
     await press('checkbox', 'Suzhou Warehouse');
@@ -89,7 +89,8 @@ describe('on the server', () => {
       eventType: 'SCAN_CODE_WAREHOUSE',
       poId: 4,
     });
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+    answer();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
     expect(await warehouse()).toHaveTextContent(/Suzhou Warehouse/);
 
     await press('button', 'Scan Warehouse');

@@ -17,8 +17,8 @@ const openTasks = jest.fn();
 registerFigureDetails({TaskManage: openTasks});
 
 const path = ServerEndpoints.shengChanRenWuKanBan;
-const answer = (producingCount: number, delayMs = 0) =>
-  company().addFault({path, delayMs, status: 200, envelope: {code: 200, data: {producingCount}}});
+const counted = (producingCount: number) => ({path, envelope: {code: 200, data: {producingCount}}});
+const answer = (producingCount: number) => company().addFault(counted(producingCount));
 const departments = () =>
   company()
     .requests(path)
@@ -66,24 +66,26 @@ test('counts that are only brought up to date stay in sight meanwhile', async ()
   await show('SCRWKB');
   expect(await tile('Producing 12')).toBeVisible();
   company().clearFaults();
-  answer(13, 300);
+  const answerAtLast = company().hold(counted(13));
   act(() => host.setCanLoadData(false));
   act(() => host.setCanLoadData(true));
   await waitFor(() => expect(departments()).toHaveLength(2));
   expect(screen.getByRole('button', {name: 'Producing 12'})).toBeVisible();
+  answerAtLast();
   expect(await tile('Producing 13')).toBeVisible();
 });
 
 test('a late answer to earlier parameters changes nothing, and a failure leaves no old figures', async () => {
   const module = await show('SCRWKB', false);
-  answer(7, 300);
+  const answerLate = company().hold(counted(7));
   act(() => host.setCanLoadData(true));
   await waitFor(() => expect(departments()).toHaveLength(1));
   company().clearFaults();
   answer(8);
   act(() => host.setParams({...module.getInitialParams(), departmentId: 7}));
   expect(await tile('Producing 8')).toBeVisible();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  answerLate();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(await tile('Producing 8')).toBeVisible();
 
   company().clearFaults();

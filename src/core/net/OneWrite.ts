@@ -1,5 +1,6 @@
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
+import {PAUSES} from './lookTimes';
 import {SimpleHTTPError} from './SimpleHTTPService';
 import {TimeOut} from './withTimeLimit';
 
@@ -11,9 +12,6 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
   if (isDone === undefined) return 'unknown';
   return isDone ? 'done' : 'notDone';
 }
-
-/** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
-const PAUSES = [1000, 3000];
 
 /** The server may have done what was asked, or may do it yet: nobody can tell. */
 export class LostAnswer extends Error {}

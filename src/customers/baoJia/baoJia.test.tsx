@@ -136,7 +136,7 @@ test.each([
 
 test('a customer who loads slowly does not get into the form of the next one', async () => {
   await logIn(company(), 'sales');
-  company().addFault({path: `${ServerEndpoints.KeHuDetail}/*`, delayMs: 1000, times: 1});
+  const answer = company().hold({path: `${ServerEndpoints.KeHuDetail}/*`, times: 1});
   renderScreen(<CreateBaoJiaDanScreen route={{params: undefined}} />, routes);
   await userEvent.press((await cards(/^KH/))[0]!);
   await press('tab', 'Select Customer');
@@ -145,7 +145,8 @@ test('a customer who loads slowly does not get into the form of the next one', a
   await userEvent.press(next!);
   const isShown = async () => expect(await screen.findByLabelText(`Customer ${name}`)).toBeVisible();
   await isShown();
-  await act(() => new Promise((wait) => setTimeout(wait, 1100)));
+  answer();
+  await act(() => new Promise((wait) => setTimeout(wait, 200)));
   await isShown();
 });
 

@@ -181,10 +181,15 @@ test('a server that is still at work when the connection breaks has time to fini
   const save = (body: object) => createHTTPTask(SAVE, {...body}).promise;
   await save({tallySetId: 1, items: []}); // an older one
   await open();
+  const hasAsked = (times: number) => waitFor(() => expect(company().requests(LIST)).toHaveLength(times));
+  await hasAsked(1);
   company().addFault({path: SAVE, drop: true, times: 1});
+  company().addFault({path: LIST, times: 1}); // the first look is answered at once
+  const answer = company().hold({path: LIST});
   await press('button', 'Save');
-  await waitFor(() => expect(company().requests(LIST)).toHaveLength(2)); // the app has looked once
+  await hasAsked(3);
   await save(saved()[1]?.body as object);
+  answer();
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
   expect(saved()).toHaveLength(3);
 });

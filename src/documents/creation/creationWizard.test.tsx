@@ -232,11 +232,12 @@ test.each([
 
 test('it comes too late once the user has chosen another one, which is then shown anew', async () => {
   const [source, other] = await findOrders();
-  company().addFault({path: `${DETAIL}/${source?.id}`, delayMs: 1500, times: 1});
+  const answer = company().hold({path: `${DETAIL}/${source?.id}`, times: 1});
   await open(FromOrder, {source});
   await choose(other);
   await isAt('Check');
-  await act(() => new Promise((wait) => setTimeout(wait, 1600)));
+  answer();
+  await act(() => new Promise((wait) => setTimeout(wait, 200)));
   expect(screen.getByLabelText('Remark')).toHaveDisplayValue(`${other?.billCode}`);
   const announced = jest.fn();
   NotificationService.addListener('notification', announced);
@@ -253,10 +254,11 @@ test('an order that loads after the user has gone on without it changes nothing'
   await choose(first);
   await isAt('Check');
   await press('tab', 'Order');
-  company().addFault({path: `${DETAIL}/${second?.id}`, delayMs: 500, times: 1});
+  const answer = company().hold({path: `${DETAIL}/${second?.id}`, times: 1});
   await choose(second);
   await press('tab', 'Check');
-  await act(() => new Promise((wait) => setTimeout(wait, 700)));
+  answer();
+  await act(() => new Promise((wait) => setTimeout(wait, 200)));
   await press('tab', 'Order');
   await press('tab', 'Check');
   expect(screen.getByLabelText('Remark')).toHaveDisplayValue(`${first?.billCode}`);

@@ -1,4 +1,4 @@
-import {act, screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {FlatList, Pressable, RefreshControl, Text} from 'react-native';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {announceDocument} from '@/core/notifications/announceDocument';
@@ -89,13 +89,14 @@ test('a press on a document opens it whole, with what can be done to it', async 
 });
 
 test('a change is shown at once, and an answer that was asked for before it does not undo it', async () => {
-  company().addFault({path: `${BILL}/detail/*`, delayMs: 200});
+  const answer = company().hold({path: `${BILL}/detail/*`});
   const row = await open();
   const changed = {...row, description: 'Changed', examined: 'Y'};
   await act(async () => announceDocument('update', {...changed, documentKey: 'another'}));
   expect(screen.queryByText('Changed')).toBeNull();
   await act(async () => announceDocument('update', changed));
-  await after(400);
+  answer();
+  await after(200);
   expect(screen.getByText('Changed')).toBeVisible();
   expect(screen.getByRole('button', {name: 'Undo'})).toBeVisible();
   expect(screen.queryByRole('button', {name: 'Examine'})).toBeNull();
@@ -162,7 +163,7 @@ test('after a failed reload nothing can be done until the next one', async () =>
 
 test('a picker hands on the whole document, but not to a user who has left', async () => {
   await logIn(company());
-  company().addFault({path: `${BILL}/detail/*`, delayMs: 100});
+  const answer = company().hold({path: `${BILL}/detail/*`});
   const onPicked = jest.fn();
   const picker = (
     <DocumentPickerViewSingle
@@ -174,11 +175,12 @@ test('a picker hands on the whole document, but not to a user who has left', asy
   renderScreen(picker);
   await pressFirst();
   screen.unmount();
-  await after(300);
+  answer();
+  await after(200);
   expect(onPicked).not.toHaveBeenCalled();
 
   renderScreen(picker);
   const {documentKey} = await pressFirst();
-  await after(300);
+  await waitFor(() => expect(onPicked).toHaveBeenCalled());
   expect(onPicked.mock.calls).toEqual([[expect.objectContaining({documentKey, items: expect.any(Array)})]]);
 });

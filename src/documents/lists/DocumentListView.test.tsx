@@ -102,11 +102,11 @@ test('a change of one document draws one card; a page on its way does not bring 
   expect(screen.getByText('Renamed')).toBeVisible();
   expect(drawCard).toHaveBeenCalledTimes(1);
 
-  company().addFault({path: PAGE, delayMs: 100});
+  const answer = company().hold({path: PAGE});
   await toEnd();
   await act(async () => announceDocument('delete', second));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(rows()).toHaveLength(18); // the page began with one that was known
+  answer();
+  await waitFor(() => expect(rows()).toHaveLength(18)); // the page began with one that was known
   expect(rows()[0]).toEqual({...first, customerName: 'Renamed'});
   expect(rows()).not.toContainEqual(expect.objectContaining({id: second.id}));
 });
@@ -299,9 +299,10 @@ test('a list in the place of another one begins without its rows, also where bot
   }
   renderScreen(<Parties />);
   await screen.findAllByRole('button', {name: /^YW/});
-  company().addFault({path: PAGE, delayMs: 200});
+  const answer = company().hold({path: PAGE});
   await press('button', 'Others');
   expect(screen.queryAllByRole('button', {name: /^YW/})).toEqual([]);
+  answer();
   expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
 });
 
@@ -375,6 +376,7 @@ test('a press that comes just after the rows have moved does nothing: it was mea
   const [first, second, ...others] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
   const answer = {rows: [second, ...others], hasNextPage: true};
   company().addFault({path: PAGE, envelope: {code: 200, data: answer}});
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now()); // a busy machine isn't too late either
   await act(async () =>
     NotificationService.send(new NotificationDocumentOperationFinish('update', [], [first])),
   );
@@ -383,6 +385,7 @@ test('a press that comes just after the rows have moved does nothing: it was mea
   urge();
   await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
   expect(company().requests(`${URGENT}/${second.id}`)).toEqual([]);
+  clock.mockRestore();
   urge();
   await waitFor(() => expect(company().requests(`${URGENT}/${second.id}`)).toHaveLength(1));
 });
@@ -391,13 +394,14 @@ test('once the back key has uncovered the list, the next document need not wait 
   await open({documentList: new UrgeList('URGE')});
   const pathOf = ({id}: Order) => `${URGENT}/${id}`;
   const paths = rows().slice(0, 2).map(pathOf);
-  company().addFault({path: `${URGENT}/*`, delayMs: 500});
+  const answer = company().hold({path: `${URGENT}/*`});
   for (const place of [0, 1]) {
     const button = screen.getAllByRole('button', {name: 'Urge'})[place]!;
     fireEvent.press(button);
     fireEvent.press(button);
     fireEvent(await screen.findByText(/^Processing/), 'requestClose');
   }
+  answer();
   expect(await screen.findByText('Urge Successful')).toBeVisible();
   await waitFor(() => expect(screen.queryByText('Urge Successful')).not.toBeOnTheScreen());
   expect(paths.map((path) => company().requests(path).length)).toEqual([1, 1]);

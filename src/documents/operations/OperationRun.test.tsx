@@ -173,12 +173,13 @@ test('a declined question sends nothing, and still ends the run', async () => {
 
 test('cancelling starts no further request; the one on its way counts as the server answers it', async () => {
   const finish = run(new Urge(), [one, two, three]);
-  company().addFault({path: `${PATH}1`, delayMs: 400});
-  company().addFault({path: `${PATH}2`, delayMs: 300});
+  const [answerFirst, answerSecond] = [1, 2].map((id) => company().hold({path: `${PATH}${id}`}));
   await press('button', 'OK');
   await press('button', 'Cancel'); // the second tap of a double tap
+  answerFirst?.();
   await waitFor(() => expect(sent()).toEqual([1, 2]));
   await press('button', 'Cancel');
+  answerSecond?.();
   expect(await screen.findByText('Completed Urge for 2 Order!')).toBeVisible();
   await press('button', 'OK');
   expect(await finish()).toEqual(announced([done(one), done(two)], []));

@@ -113,10 +113,11 @@ test('while the document can not be read either, nobody knows, and nothing is se
 });
 
 test('who has left while it was sent is told, and so are those who show the document', async () => {
-  company().addFault({path: EXAMINE, delayMs: 1000});
+  const answer = company().hold({path: EXAMINE});
   await press('button', 'Examine');
   fireEvent(screen.getByText('Examining'), 'requestClose'); // the back key uncovers the screen
   screen.unmount();
+  answer();
   await waitFor(() => expect(announced).toEqual([examined()]));
   expect(ToastService.current.toasts).toMatchObject([{message: 'Examined', type: 'success'}]);
 });

@@ -1,4 +1,4 @@
-import {renderHook} from '@testing-library/react-native';
+import {renderHook, waitFor} from '@testing-library/react-native';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoadingModalController} from '@/ui/modals/useLoadingModal';
@@ -52,14 +52,16 @@ test('a photo whose remark has changed is not sent again, and takes the new rema
   expect(received()).toEqual(['a.jpg', 'c.jpg']);
 });
 
-test.each<[string, {status?: number; body?: object; delayMs?: number}, string]>([
+test.each<[string, {status?: number; body?: object}, string]>([
   ['after a failure', {status: 500, body: {msg: 'The disk is full'}}, 'The disk is full'],
-  ['after a cancel', {delayMs: 500}, 'Cancelled.'],
+  ['after a cancel', {}, 'Cancelled.'],
 ])('%s the next try sends only the rest', async (_, fault, message) => {
   const {overlay, titles, upload} = openScreen();
   overlay.addListener('changed', () => {
-    if (titles.length === 2) company().addFault({path, ...fault});
-    if (titles.length === 2 && fault.delayMs) setTimeout(() => overlay.content.onCancel?.(), 100);
+    if (titles.length !== 2) return;
+    const answer = company().hold({path, ...fault});
+    const hasArrived = waitFor(() => expect(received()).toHaveLength(2));
+    void hasArrived.then(() => (fault.status ? answer() : overlay.content.onCancel?.()));
   });
   await expect(upload()).rejects.toThrow(message);
   company().clearFaults();

@@ -58,7 +58,7 @@ registerModules({
   FYZCGC: () => Chart,
 });
 
-const pause = (ms = 250) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 250)));
 
 const scrolledTo = (contentOffset: {x: number; y: number}) => {
   const [layoutMeasurement, contentSize] = [
@@ -145,12 +145,13 @@ const countersAsked = () =>
 test('only the counters in sight are asked; an answer for the role before is dropped', async () => {
   await logIn(company(), 'partner');
   const data = {pendingApprovalCount: 777};
-  company().addFault({path: counters, delayMs: 300, envelope: {code: 200, data}, times: 1});
+  const answer = company().hold({path: counters, envelope: {code: 200, data}, times: 1});
   renderScreen(<AppHomeScreen />);
   await waitFor(() => expect(countersAsked()).toHaveLength(1));
   const head = TLRoleService.allRoles.find(({code}) => code === 'SHFZR');
   if (head) await act(() => RoleServiceUtils.switchRole(head));
-  await pause(500);
+  answer();
+  await pause();
   expect(screen.queryByText('777')).toBeNull();
   const follower = TLRoleService.allRoles.find(({code}) => code === 'GDY');
   if (follower) await act(() => RoleServiceUtils.switchRole(follower));
@@ -172,15 +173,13 @@ async function changeDocuments() {
 }
 
 test('who is back from changing documents sees the old figures until the new ones are there', async () => {
-  const answer = (pendingApprovalCount: number, delayMs?: number) =>
-    company().addFault({
-      path: counters,
-      delayMs,
-      envelope: {code: 200, data: {pendingApprovalCount}},
-      times: 1,
-    });
+  const counted = (pendingApprovalCount: number) => ({
+    path: counters,
+    envelope: {code: 200, data: {pendingApprovalCount}},
+    times: 1,
+  });
   const pending = () => screen.getByRole('button', {name: /^Pending Review/});
-  answer(12);
+  company().addFault(counted(12));
   await openHome();
   const [first] = TLHomeChartModuleService.activeModules;
   const list = screen.getByRole('button', {name: /Boss/});
@@ -197,23 +196,25 @@ test('who is back from changing documents sees the old figures until the new one
   await changeDocuments();
   await pause();
   expect([countersAsked().length, newLoads()]).toEqual([1, []]);
-  answer(11, 500);
+  const answer = company().hold(counted(11));
   await press('button', 'Back');
   await pause();
   expect(pending()).toHaveTextContent(/12$/);
+  answer();
   await waitFor(() => expect(pending()).toHaveTextContent(/11$/));
   expect([countersAsked().length, newLoads()]).toEqual([2, ['XSZB']]);
 });
 
 test('figures that were asked for before a change are not waited for', async () => {
   const data = {pendingApprovalCount: 777};
-  company().addFault({path: counters, delayMs: 1500, envelope: {code: 200, data}, times: 1});
+  const answer = company().hold({path: counters, envelope: {code: 200, data}, times: 1});
   await openHome();
   await press('button', 'Customize Home');
   await changeDocuments();
   await press('button', 'Back');
   await waitFor(() => expect(countersAsked()).toHaveLength(2));
-  await pause(1500);
+  answer();
+  await pause();
   expect(screen.queryByText('777')).toBeNull();
 });
 

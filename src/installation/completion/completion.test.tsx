@@ -269,10 +269,11 @@ describe('an order that is shown', () => {
       expect(company().requests(COMPLETE)).toEqual([]); // it could undo what a colleague has stored
 
       company().clearFaults();
-      company().addFault({path: COMPLETE, delayMs: 300});
+      const answer = company().hold({path: COMPLETE});
       await press('button', button);
       await waitFor(() => expect(company().requests(COMPLETE)).toHaveLength(1));
       company().addFault({path: DETAIL, drop: true});
+      answer();
       await press('button', 'OK');
       expect(await screen.findByRole('button', {name: next})).toBeVisible();
     },

@@ -72,6 +72,7 @@ Server          ${address}, port ${SAMPLE_WEB_PORT}
 Account         ${account}, password ${accountPassword}
                 (or ${others.join(', ')})
 
+The first time, opening the app and logging in take half a minute each: it is compiled then.
 Ctrl+C stops both.
 `;
 }

@@ -233,13 +233,13 @@ export const yeWu: DocumentKind = new DocumentKind({
     },
     'POST /v1/api/business/bill/cooper/list/stat': (call) => ({billCount: yeWu.count(call, 'TO_OUTSOURCE')}),
     'POST /v1/api/business/bill/delivery/list/page': (call) => yeWu.list(toDeliver(call), 'TO_DELIVER'),
-    // An order once for each work centre that makes some of it.
+    // An order once for each work centre that makes some of it. These rows have no id of their own.
     'POST /v1/api/business/bill/select/list/page': (call) => {
       const rows = yeWu.select(call).flatMap((order) => {
         const items = order.items as Fields[];
         const makers = workCenters.filter(({id}) => items.some(({wcId}) => wcId === id));
         const told = tellOrder(order);
-        return makers.map(({id: wcId, wcName}) => ({...told, id: order.id * 100 + wcId, wcId, wcName}));
+        return makers.map(({id: wcId, wcName}) => ({...told, wcId, wcName}));
       });
       return page(rows, call.sent);
     },

@@ -29,11 +29,11 @@ export class YeWuListWorkCenter extends YeWuListSimple {
     return `${id}_${wcId ?? 0}_${this.documentUniqueID}`;
   }
 
-  /** Keys are made of the rows' own ids. Whoever picks a row gets the id of its order. */
+  /** Rows need no id of their own: then the order's tells them apart. Whoever picks a row gets the id of its order. */
   override listDataToDocuments(rows: WorkCenterRow[]) {
     return rows.map((row) => ({
       ...row,
-      documentKey: this.createDocumentKey(row),
+      documentKey: this.createDocumentKey({...row, id: row.id || (row.billId ?? 0)}),
       id: row.billId ?? 0,
       customerId: row.estId,
       customerName: row.estName,

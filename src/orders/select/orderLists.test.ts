@@ -35,6 +35,14 @@ test('whoever chooses an order by its work centre gets the order, with its custo
   expect(await firstOf(orders)).toMatchObject({id, billCode, customerName});
 });
 
+test('orders of one work centre are told apart, so the next pages show all of theirs', async () => {
+  const list = new YeWuListWorkCenter();
+  const first = await list.getListData(list.getListDefaultParams()).promise;
+  const next = await list.getListData(list.getListDefaultParams(), {lastPage: first, allPages: [first]})
+    .promise;
+  expect(new Set([...first.data, ...next.data].map(({documentKey}) => documentKey)).size).toBe(20);
+});
+
 test('materials are asked for examined orders only, whose customers some may not know', async () => {
   const list = new YeWuListXZLLD(undefined, {examined: 'N'});
   expect((await firstOf(list)).customerName).toBeTruthy();

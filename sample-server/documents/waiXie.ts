@@ -7,7 +7,7 @@ import {contains, from, same, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields} from './KindData';
 import {round, settle, sum} from './sums';
-import {completeItem} from './yeWu';
+import {completeItem, yeWu} from './yeWu';
 
 /** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
 
@@ -131,6 +131,15 @@ export const waiXie: DocumentKind = new DocumentKind({
       cooperator: keHu.get(company, order.cooperatorId)?.customerName ?? '',
       billCode: undefined,
     };
+  },
+  /** Sales orders of which nothing is left to give away leave the list of those to outsource. */
+  move({items}, by, company) {
+    const given = new Set((items as Fields[]).map(({businessBillItemId}) => businessBillItemId));
+    const isGiven = ({id}: Fields) => given.has(id);
+    const order = yeWu.rows(company).find((one) => (one.items as Fields[]).some(isGiven));
+    yeWu.change(company, order?.id, (one) => ({
+      items: (one.items as Fields[]).map((item) => (isGiven(item) ? {...item, outsourced: by > 0} : item)),
+    }));
   },
   privilege: 'COOP',
   answers: {

@@ -71,7 +71,8 @@ const isDue = (order: Row, date: string) => isOpen(order) && textOf(order.delive
 const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped === 'N' || setuped === 'P');
 const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToOutsource = (order: Row) =>
-  isToMake(order) && (order.items as Fields[]).some(({isCooper}) => isCooper === 'Y');
+  isToMake(order) &&
+  (order.items as Fields[]).some(({isCooper, outsourced}) => isCooper === 'Y' && !outsourced);
 const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();
 
 /** What "deliverType" asks for among the orders to deliver. */

@@ -1,5 +1,4 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
-import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Privilege} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
@@ -153,13 +152,14 @@ test('a sales order that was outsourced is not offered again', async () => {
   renderScreen(<DocumentListContainer documentList={new YeWuListYWXDYWD()} />, routes);
   await press('button', 'Outsource');
   await press('button', 'KH');
-  await screen.findByRole('button', {name: 'Save'});
-  const rest = {rows: [{id: 9, billCode: 'YW-REST'}], hasNextPage: false};
-  company().addFault({path: ServerEndpoints.yeWuListYWXDYWD, envelope: {code: 200, data: rest}});
   await press('button', 'Save');
   expect(await screen.findByText('Not Examined')).toBeVisible();
+  const [save] = company().requests('/v1/api/cooper/bill/saveOrUpdate');
+  const {description} = save!.body as {description: string};
   await press('button', 'Back');
-  expect(await screen.findAllByRole('button', {name: /^YW-REST/})).not.toEqual([]);
+  expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
+  const order = new RegExp(`^${/YW\d+/.exec(description)?.[0]}`);
+  await waitFor(() => expect(screen.queryAllByRole('button', {name: order})).toEqual([]));
 });
 
 test('without a sales order the items are typed in', async () => {

@@ -156,6 +156,22 @@ describe('documents', () => {
   });
 
   type Order = Row & {items: Row[]; cost: number};
+
+  test('what is ordered can be made once it is examined, and then be delivered', async () => {
+    const items = [1, 2].map((wcId) => ({operType: 'NEW', wcId, amount: 2, price: 10, isDeli: 'Y'}));
+    const sent = {customerId: 1, taxCost: 0, favCost: 0, items};
+    const billId = Number((await send('POST', '/business/bill/saveOrUpdate', sent)).data.id);
+    const read = async () => (await send('GET', `/business/bill/detail/${billId}`)).data as Order;
+    await send('GET', `/business/bill/to/examine?billId=${billId}&eventType=EXAM`);
+    for (const wcId of [1, 2]) {
+      expect(await read()).toMatchObject({completed: 'N'});
+      await send('POST', '/business/bill/complete/to/work', {billId, wcId, eventType: 'COMP'});
+    }
+    const lines = (await read()).items.map(({id}) => ({businessBillItemId: id, currentDeliveryQuantity: 2}));
+    await send('POST', '/delivery/bill/saveOrUpdate', {businessBillId: billId, items: lines});
+    expect(await read()).toMatchObject({completed: 'Y', delivered: 'Y'});
+  });
+
   test.each<[string, string, (order: Order) => object, object]>([
     [
       'a delivery delivers',

@@ -14,11 +14,15 @@ const withoutRequestFields = (fields: Fields) =>
 
 const isList = (value: unknown): value is Fields[] => Array.isArray(value);
 
+type Follow = (row: Row, isExamined: boolean, company: Company) => void;
+
 /** Lists, shows, saves, examines and cancels the documents of one kind, as the server does with all of them. */
 export class DocumentKind {
   /** The first documents of a day. They take a while to make, so all companies of the day begin with the same. */
   private seeds?: {day: string; rows: Row[]};
   private readonly withNames;
+  /** What begins in other kinds once a document is examined, and ends when that is taken back. */
+  readonly followers: Follow[] = [];
 
   constructor(readonly data: KindData) {
     this.withNames = createNaming(data.references);
@@ -91,6 +95,7 @@ export class DocumentKind {
       examinerName: toExamine ? stafferOf(call)?.stafferName : '',
       examineTime: toExamine ? now() : '',
     });
+    for (const follow of this.followers) follow(this.find(call), toExamine, call.company);
   }
 
   remove(call: Call) {
@@ -98,6 +103,18 @@ export class DocumentKind {
     const row = this.find(call);
     rows.splice(rows.indexOf(row), 1);
     this.data.move?.(row, -1, call.company);
+  }
+
+  /** Makes a document because of another one. */
+  add(company: Company, fields: Fields) {
+    const id = company.nextId++;
+    const own = {
+      id,
+      createTime: now(),
+      timestamp: Date.now(),
+      [this.data.number[0]]: this.numberOf(id, day()),
+    };
+    this.rows(company).push(this.complete(company, {...fields, ...own}));
   }
 
   /** Changes a document because of another one, with all that follows. */

@@ -7,7 +7,7 @@ import {contains, from, same, until} from './filters';
 import {keHu} from './keHu';
 import type {Fields} from './KindData';
 import {round, settle, sum} from './sums';
-import {completeItem, yeWu} from './yeWu';
+import {completeItem, moveItems, yeWu} from './yeWu';
 
 /** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
 
@@ -132,14 +132,15 @@ export const waiXie: DocumentKind = new DocumentKind({
       billCode: undefined,
     };
   },
-  /** Sales orders of which nothing is left to give away leave the list of those to outsource. */
   move({items}, by, company) {
-    const given = new Set((items as Fields[]).map(({businessBillItemId}) => businessBillItemId));
-    const isGiven = ({id}: Fields) => given.has(id);
-    const order = yeWu.rows(company).find((one) => (one.items as Fields[]).some(isGiven));
-    yeWu.change(company, order?.id, (one) => ({
-      items: (one.items as Fields[]).map((item) => (isGiven(item) ? {...item, outsourced: by > 0} : item)),
-    }));
+    const lines = items as Fields[];
+    const isMeant = ({billCode}: Fields) => lines.some((line) => line.businessBillCode === billCode);
+    moveItems(
+      company,
+      yeWu.rows(company).find(isMeant)?.id,
+      'coopAmount',
+      lines.map(({businessBillItemId, amount}) => ({businessBillItemId, amount: by * Number(amount)})),
+    );
   },
   privilege: 'COOP',
   answers: {

@@ -2,7 +2,7 @@ import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
 import {Refusal, textOf, type Call} from '../answers';
 import {workCenters} from '../company/catalogue';
 import type {Company} from '../company/Company';
-import {day} from '../company/time';
+import {day, now} from '../company/time';
 import {latestOrders} from './bills';
 import {DocumentKind} from './DocumentKind';
 import {among, contains, from, same, until} from './filters';
@@ -14,6 +14,26 @@ import {yeWu} from './yeWu';
 
 const itemsAt = (order: Row | undefined, wcId: unknown) =>
   ((order?.items ?? []) as Fields[]).filter((item) => item.wcId === wcId);
+
+/** What each work centre has to make of an order. `findProgress` tells how much of that is done so far. */
+const partsOf = (order: Row, findProgress = () => 0) =>
+  workCenters
+    .filter(({id}) => itemsAt(order, id).length)
+    .map(({id: wcId, flowAuto}) => {
+      const isDone = order.completed === 'Y';
+      const progress = isDone ? 100 : findProgress();
+      return {
+        createTime: order.createTime,
+        orderId: order.id,
+        wcId,
+        progress,
+        urgentFlag: order.urge,
+        maked: progress ? 'Y' : 'N',
+        wcComp: isDone ? 'Y' : 'N',
+        flowAuto,
+        completeTime: order.completeTime,
+      };
+    });
 
 const isToMake = ({wcComp, stop}: Row) => wcComp === 'N' && stop === 'N';
 const isLate = (order: Row) => isToMake(order) && textOf(order.deliverDate) < day();
@@ -41,12 +61,17 @@ function findOne({company, sent}: Call) {
   return row;
 }
 
-/** Changes what one work centre has to make. */
+/** Changes what one work centre has to make. The order is completed once all of them have done their part. */
 export function changeMakeOrder(company: Company, orderId: unknown, wcId: unknown, fields: Fields) {
   const row = yaoZhiZuo
     .rows(company)
     .find((one) => one.orderId === Number(orderId) && one.wcId === Number(wcId));
-  if (row) yaoZhiZuo.change(company, row.id, () => fields);
+  if (!row) return;
+  yaoZhiZuo.change(company, row.id, () => fields);
+  const parts = yaoZhiZuo.rows(company).filter((one) => one.orderId === row.orderId);
+  const completed = parts.every(({wcComp}) => wcComp === 'Y') ? 'Y' : 'N';
+  if (yeWu.get(company, row.orderId)?.completed === completed) return;
+  yeWu.change(company, row.orderId, () => ({completed, completeTime: completed === 'Y' ? now() : ''}));
 }
 
 export const yaoZhiZuo: DocumentKind = new DocumentKind({
@@ -54,23 +79,7 @@ export const yaoZhiZuo: DocumentKind = new DocumentKind({
   number: ['makeCode', 'ZZ'],
   seed: (company, chance) =>
     latestOrders(company, 400, 60, ({examined}) => examined === 'Y').flatMap(({order}) =>
-      workCenters
-        .filter(({id}) => itemsAt(order, id).length)
-        .map(({id: wcId, flowAuto}) => {
-          const isDone = order.completed === 'Y';
-          const progress = isDone ? 100 : chance.pick([0, 0, 0, 25, 60]);
-          return {
-            createTime: order.createTime,
-            orderId: order.id,
-            wcId,
-            progress,
-            urgentFlag: order.urge,
-            maked: progress ? 'Y' : 'N',
-            wcComp: isDone ? 'Y' : 'N',
-            flowAuto,
-            completeTime: order.completeTime,
-          };
-        }),
+      partsOf(order, () => chance.pick([0, 0, 0, 25, 60])),
     ),
   search: ['billCode', 'customerName', 'linkman'],
   filters: {
@@ -146,3 +155,10 @@ function detail(call: Call) {
   const order = yeWu.get(call.company, row.orderId);
   return {...order, ...tellMakeOrder(row), mark: order?.remark, items: itemsAt(order, row.wcId)};
 }
+
+/** An examined order goes to the work centres that make it. */
+yeWu.followers.push((order, isExamined, company) => {
+  const rows = yaoZhiZuo.rows(company);
+  rows.splice(0, rows.length, ...rows.filter(({orderId}) => orderId !== order.id));
+  if (isExamined) partsOf(order).forEach((part) => yaoZhiZuo.add(company, part));
+});

@@ -51,17 +51,17 @@ function progressOf(items: Fields[], flag: string, field: string) {
   return wanted.some((item) => Number(item[field]) > 0) ? 'P' : 'N';
 }
 
-/** Adds what the lines of another document deliver or install to the items of the order. */
+/** Adds what the lines of another document deliver, install or give to others to the items of the order. */
 export function moveItems(
   company: Company,
   orderId: unknown,
-  field: 'deliAmount' | 'setuAmount',
+  field: 'deliAmount' | 'setuAmount' | 'coopAmount',
   lines: {businessBillItemId: unknown; amount: number}[],
 ) {
   yeWu.change(company, orderId, ({items}) => ({
     items: (items as Fields[]).map((item) => {
       const line = lines.find(({businessBillItemId}) => businessBillItemId === item.id);
-      return line ? {...item, [field]: round(Number(item[field]) + line.amount)} : item;
+      return line ? {...item, [field]: round(Number(item[field] ?? 0) + line.amount)} : item;
     }),
   }));
 }
@@ -72,7 +72,7 @@ const isToInstall = ({examined, setuped}: Row) => examined === 'Y' && (setuped =
 const isToMake = ({examined, completed, stop}: Row) => examined === 'Y' && completed === 'N' && stop === 'N';
 const isToOutsource = (order: Row) =>
   isToMake(order) &&
-  (order.items as Fields[]).some(({isCooper, outsourced}) => isCooper === 'Y' && !outsourced);
+  (order.items as Fields[]).some(({isCooper, coopAmount}) => isCooper === 'Y' && !coopAmount);
 const isOverdue = ({deliverDate}: Fields) => textOf(deliverDate) < day();
 
 /** What "deliverType" asks for among the orders to deliver. */

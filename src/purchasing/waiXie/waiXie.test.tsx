@@ -155,11 +155,10 @@ test('a sales order that was outsourced is not offered again', async () => {
   await press('button', 'Save');
   expect(await screen.findByText('Not Examined')).toBeVisible();
   const [save] = company().requests('/v1/api/cooper/bill/saveOrUpdate');
-  const {description} = save!.body as {description: string};
+  const [order] = /^YW\d+/.exec((save!.body as {description: string}).description)!;
   await press('button', 'Back');
   expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
-  const order = new RegExp(`^${/YW\d+/.exec(description)?.[0]}`);
-  await waitFor(() => expect(screen.queryAllByRole('button', {name: order})).toEqual([]));
+  await waitFor(() => expect(screen.queryAllByRole('button', {name: new RegExp(`^${order}`)})).toEqual([]));
 });
 
 test('without a sales order the items are typed in', async () => {

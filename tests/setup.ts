@@ -10,6 +10,11 @@ jest.mock(
 );
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+/** React Navigation would warn of each function that a screen is given: see `App.tsx`. */
+jest.mock('../node_modules/@react-navigation/core/lib/module/checkSerializable', () => ({
+  checkSerializable: () => ({serializable: true}),
+}));
+
 /** Tests read faster than people do, and their server is done sooner. */
 jest.mock('../src/ui/modals/successTimes', () => ({TIME_TO_READ: 200, GLANCE: 200}));
 jest.mock('../src/core/net/lookTimes', () => ({PAUSES: [50, 150]}));

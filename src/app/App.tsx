@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {hide as hideSplashScreen} from 'expo-splash-screen';
 import {useEffect, useState} from 'react';
-import {InteractionManager, Platform, StyleSheet, View} from 'react-native';
+import {InteractionManager, LogBox, Platform, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {documentTitle} from '@/core/navigation/documentTitle';
 import {QueryCache} from '@/core/query/QueryCache';
@@ -20,6 +20,8 @@ import {useAppStartUp} from './start/startUp';
 
 setCustomText();
 dropStrayTaps();
+// Screens are given functions as parameters. They can't be stored, and none ever is.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 // Otherwise a browser's lists wait for an idle moment before they draw more than their first rows.
 if (Platform.OS === 'web') InteractionManager.setDeadline(50);
 

@@ -1,7 +1,11 @@
 import {configure} from '@testing-library/react-native';
+import {OneWrite} from '@/core/net/OneWrite';
 
 /** A busy machine takes its time until the sample server has answered. Tests that wait for nothing are no slower. */
 configure({asyncUtilTimeout: 10_000});
+
+/** After a lost answer, the sample server is done sooner than a company's. */
+OneWrite.pauses = [50, 150];
 
 /**
  * The server answers in its own time, and the tests wait for what is shown. React would warn of each change of the screen

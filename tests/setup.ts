@@ -15,9 +15,8 @@ jest.mock('../node_modules/@react-navigation/core/lib/module/checkSerializable',
   checkSerializable: () => ({serializable: true}),
 }));
 
-/** Tests read faster than people do, and their server is done sooner. */
+/** Tests read faster than people do. */
 jest.mock('../src/ui/modals/successTimes', () => ({TIME_TO_READ: 200, GLANCE: 200}));
-jest.mock('../src/core/net/lookTimes', () => ({PAUSES: [50, 150]}));
 
 /** The phone's key chain, as long as a test file runs. */
 jest.mock('expo-secure-store', () => {

@@ -1,6 +1,5 @@
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
-import {PAUSES} from './lookTimes';
 import {SimpleHTTPError} from './SimpleHTTPService';
 import {TimeOut} from './withTimeLimit';
 
@@ -25,6 +24,8 @@ type Look = () => Promise<Outcome>;
  * next try. Where that tells nothing, the user is asked to look.
  */
 export class OneWrite {
+  /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
+  static pauses = [1000, 3000];
   /** The server may be at work on it, or may have done it: it is on its way, or its answer was lost. */
   isPending = false;
   /** What a request without an answer has failed with. */
@@ -49,7 +50,7 @@ export class OneWrite {
         throw error;
       }
       // A refusal may only mean that an earlier try has come through late.
-      const outcome = await lookFor(look, isLost ? PAUSES : []).catch(() => 'unseen' as const);
+      const outcome = await lookFor(look, isLost ? OneWrite.pauses : []).catch(() => 'unseen' as const);
       if (outcome !== 'done') this.fail(error, outcome);
     }
     this.end();

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {createContext, useCallback, useContext, useRef} from 'react';
 import {useLatest} from '../util/useLatest';
 import {
   NotificationDocumentCreation,
@@ -15,13 +15,17 @@ export const isDocumentChange = (notification: Notification) =>
     notification.type !== 'none' &&
     notification.successTargets.length + notification.failTargets.length > 0);
 
+/** For pages side by side, like tabs: whether the one around a component shows. Elsewhere there is no value. */
+export const PageInFront = createContext<boolean | undefined>(undefined);
+
 /**
- * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen
- * is in front, otherwise when the user is back. A creation counts when it has ended, also with a failure: without an
+ * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen,
+ * and this page of it, is in front, otherwise when the user is back. A creation counts when it has ended, also with a failure: without an
  * answer only the server can tell whether the document is there.
  */
 export function useChangesInFront(isMeant: (notification: Notification) => boolean, update: () => void) {
   const latest = useLatest(update);
+  const isPageInFront = useContext(PageInFront) ?? true;
   const isInFront = useRef(false);
   const isOutdated = useRef(false);
   const updateInFront = useCallback(() => {
@@ -32,12 +36,12 @@ export function useChangesInFront(isMeant: (notification: Notification) => boole
 
   useFocusEffect(
     useCallback(() => {
-      isInFront.current = true;
+      isInFront.current = isPageInFront;
       updateInFront();
       return () => {
         isInFront.current = false;
       };
-    }, [updateInFront]),
+    }, [updateInFront, isPageInFront]),
   );
   useNotificationHandler((notification) => {
     if (!isMeant(notification)) return;

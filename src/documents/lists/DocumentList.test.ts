@@ -62,6 +62,7 @@ test('a report comes whole: it asks for no page, and for the tally sets of the l
   company().addFault({path, envelope: {code: 200, data: [{id: 7, billCode: 'YW-7'}]}});
   expect(await new Report('XSBB').getListData({year: 2026}).promise).toEqual({
     data: [{id: 7, billCode: 'YW-7', documentKey: '7_XSBB'}],
+    places: 1,
     hasNextPage: false,
   });
   const [request] = company().requests(path);

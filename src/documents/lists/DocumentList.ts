@@ -33,10 +33,8 @@ export type DocumentListPage<Row extends object = object> = {
   hasNextPage: boolean;
   /** What the server sends beside the rows. */
   extra?: unknown;
-  /** Rows that the server sent and that were shown already, as far as the next page has to begin behind them. */
-  skipped?: number;
-  /** How often something was done to its rows since: the server may not list them any more. */
-  doubted?: number;
+  /** How many places it takes in the server's list: the next page begins behind them. */
+  places: number;
   /** It has stayed while the first page was asked for again. */
   isOutdated?: boolean;
 };
@@ -198,16 +196,12 @@ export abstract class DocumentList<Row extends object = object> {
   }
 
   /**
-   * Servers page by offset: while the user reads, documents come and go, and rows on the phone go too. A delivery that was
-   * signed stays in sight among the unsigned ones, but the server leaves it out: whoever counted it would pass over one that
-   * still waits.
+   * Servers page by offset. The rows on the phone don't tell it: some came twice, and others stay in sight though the
+   * server leaves them out by now.
    */
   getListDataPageParams(loaded?: LoadedPages<Row>): Params {
-    const offset = (loaded?.allPages ?? []).reduce(
-      (sum, {data, skipped = 0, doubted = 0}) => sum + data.length + skipped - doubted,
-      0,
-    );
-    return {pageNum: 0, pageSize: PAGE_SIZE, offset: Math.max(0, offset)};
+    const offset = (loaded?.allPages ?? []).reduce((sum, {places}) => sum + places, 0);
+    return {pageNum: 0, pageSize: PAGE_SIZE, offset};
   }
 
   /** Documents that have moved down since the last page come twice. */
@@ -218,7 +212,7 @@ export abstract class DocumentList<Row extends object = object> {
 
   getListData(params: Params, loaded?: LoadedPages<Row>): HTTPTask<DocumentListPage<Row>> {
     const request = this.getListRequestParams();
-    if (!request) return settled({data: this.listDataToDocuments([]), hasNextPage: false});
+    if (!request) return settled({data: this.listDataToDocuments([]), places: 0, hasNextPage: false});
     const body = mergeParams(request.params, params, this.getListDataPageParams(loaded));
     const task = createHTTPTask<PagedListData<Row> | null>(
       request.endPoint,
@@ -228,15 +222,12 @@ export abstract class DocumentList<Row extends object = object> {
     );
     const toPage = ({rows, hasNextPage = false, extra}: PagedListData<Row>): DocumentListPage<Row> => {
       const documents = this.listDataToDocuments(rows ?? [], body);
-      const data = this.filterDuplicateListData(documents, loaded);
-      // Now it is known which of the doubted ones have stayed. Without this each further page would bring them again.
-      const isAfterDoubt = loaded?.allPages.some(({doubted}) => doubted);
       return {
-        data,
+        data: this.filterDuplicateListData(documents, loaded),
+        places: documents.length,
         // The page after one without rows would begin at the same place, and so on for ever.
         hasNextPage: hasNextPage && documents.length > 0,
         extra,
-        skipped: data.length && !isAfterDoubt ? 0 : documents.length - data.length,
       };
     };
     return {canceler: task.canceler, promise: task.promise.then((answer) => toPage(answer ?? {}))};

@@ -17,8 +17,6 @@ type DocumentListContainerProps<Row extends object> = {
   refreshCount?: number;
   /** Another number brings the rows up to date: meanwhile they stay in sight, where the user is in them. */
   updateCount?: number;
-  /** For lists side by side: whether this one shows. */
-  isInFront?: boolean;
 };
 
 /** Whether the user may do anything to several documents at once: without that there is nothing to select for. */
@@ -33,7 +31,6 @@ export function DocumentListContainer<Row extends object>({
   onChangeSelectable,
   refreshCount,
   updateCount,
-  isInFront,
 }: DocumentListContainerProps<Row>) {
   const navigation = useAppNavigation();
   // Without a screen that has the button for it the mode can't change: a wizard's list is always in it.
@@ -68,7 +65,6 @@ export function DocumentListContainer<Row extends object>({
       documentList={documentList}
       params={listRequestParams}
       updateCount={updateCount}
-      isInFront={isInFront}
       onChangeParams={setParams}
       selectable={selectable}
       selectedDocuments={selection}

@@ -10,10 +10,11 @@ export abstract class DocumentListSinglePage<Row extends object = object> extend
     if (!request) return super.getListData(params);
     const body = mergeParams(request.params, params);
     const {canceler, promise} = createHTTPTask<Row[] | null>(request.endPoint, body, request.method);
-    const toPage = (rows: Row[] | null) => ({
-      data: this.listDataToDocuments(rows ?? [], body),
+    const toPage = (rows: Row[]) => ({
+      data: this.listDataToDocuments(rows, body),
+      places: rows.length,
       hasNextPage: false,
     });
-    return {canceler, promise: promise.then(toPage)};
+    return {canceler, promise: promise.then((rows) => toPage(rows ?? []))};
   }
 }

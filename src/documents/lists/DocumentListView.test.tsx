@@ -5,6 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {PageInFront} from '@/core/notifications/useChangesInFront';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
@@ -143,7 +144,9 @@ test('a list beside others asks for all that it shows, and for the sums, once it
     const [isInFront, setIsInFront] = useState(true);
     return (
       <>
-        <DocumentListContainer documentList={documentList} isInFront={isInFront} />
+        <PageInFront value={isInFront}>
+          <DocumentListContainer documentList={documentList} />
+        </PageInFront>
         <Button title="Change tab" onPress={() => setIsInFront(!isInFront)} />
       </>
     );
@@ -203,7 +206,7 @@ test("what was done to documents may take them out of the server's list: none be
   }
   const documentList = new ExaminedOrders('YWGL');
   await open({documentList});
-  const first = {data: rows(), hasNextPage: true};
+  const first = {data: rows(), places: 10, hasNextPage: true};
   const next = await documentList.getListData({examined: 'Y'}, {lastPage: first, allPages: [first]}).promise;
   for (const order of rows().slice(0, 3)) {
     yeWu.change(company().company, order.id, () => ({examined: 'N'}));

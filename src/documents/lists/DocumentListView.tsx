@@ -1,8 +1,9 @@
-import {useCallback, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
+import {useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useNewDay} from '@/core/dates/useToday';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {PageInFront} from '@/core/notifications/useChangesInFront';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
 import {tidyText} from '@/core/util/tidyText';
@@ -34,8 +35,6 @@ export type DocumentListViewProps<Row extends object> = {
   params: Params;
   /** Another number brings the list up to date while the user goes on with it. */
   updateCount?: number;
-  /** For lists side by side: whether this one shows. Once it does so again, it has what was done in the others. */
-  isInFront?: boolean;
   /** Selection mode: the batch operations show. */
   selectable?: boolean;
   selectedDocuments?: DocumentRecord<Row>[];
@@ -66,6 +65,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const {documentName, documentListItemStyle} = documentList;
   const {t} = useTranslation('components');
   const navigation = useAppNavigation();
+  const isBesideOthers = useContext(PageInFront) !== undefined;
   const [settings, setSettings] = useState(() => getViewProps(documentList, params));
   const {loadId, searchConfig, hasSummary, showsTotals, DocumentListItem, initialParams} = settings;
   const searchField = searchConfig?.fieldName ?? 'searchKey';
@@ -102,8 +102,6 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     if (updateCount) void update();
   }, [updateCount]);
 
-  const {documentDetail} = documentList;
-  const {run, view} = useRunningOperation<Row>({documentName, documentDetail});
   const area = useRef<View>(null);
   const list = useRef<FlatList>(null);
 
@@ -119,6 +117,9 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const clearSelection = useCallback(() => {
     if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
   }, [latest]);
+  const {documentDetail} = documentList;
+  const {run, view} = useRunningOperation<Row>({documentName, documentDetail});
+
   const shownParams = useRef(params);
   useEffect(() => {
     if (shownParams.current === params) return;
@@ -138,13 +139,8 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
     selectedDocuments,
     onChangeSelectedDocuments: props.onChangeSelectedDocuments,
     onSuccess: setPopover,
-    onChange: summary.refetch,
     sumsUpDocuments: documentList.sumsUpDocuments(),
-    isInFront: props.isInFront ?? true,
-    onOtherChange: () => {
-      void pages.refetch();
-      summary.refetch();
-    },
+    onChange: summary.refetch,
   });
 
   const filterKey = ['DocumentListFilterData', loadId];
@@ -222,9 +218,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           onScroll={() => popover && setPopover()}
           onEndReached={loadMore}
           onViewableItemsChanged={seeRows}
-          maintainVisibleContentPosition={
-            updateCount || props.isInFront !== undefined ? keptPlace : undefined
-          }
+          maintainVisibleContentPosition={updateCount || isBesideOthers ? keptPlace : undefined}
           ListHeaderComponent={
             <TLDocumentListHeader
               documentListItemStyle={documentListItemStyle}

@@ -1,6 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {PageInFront} from '@/core/notifications/useChangesInFront';
 import {TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBarSegmented} from '@/ui/bars/TLNavigationBarSegmented';
@@ -83,14 +84,15 @@ export function MultipleDocumentListScreenView({
               }}
             >
               {shown.has(index) && (
-                <DocumentListContainer
-                  documentList={documentList}
-                  initialParams={initialParams}
-                  selectable={isCurrent && selectable}
-                  onChangeSelectable={setSelectable}
-                  updateCount={refreshCounts[index]}
-                  isInFront={isCurrent}
-                />
+                <PageInFront value={isCurrent}>
+                  <DocumentListContainer
+                    documentList={documentList}
+                    initialParams={initialParams}
+                    selectable={isCurrent && selectable}
+                    onChangeSelectable={setSelectable}
+                    updateCount={refreshCounts[index]}
+                  />
+                </PageInFront>
               )}
             </View>
           );

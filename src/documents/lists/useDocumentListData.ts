@@ -18,17 +18,13 @@ export function useDocumentListData<Row extends object>(
   });
   const renew = (place: number) =>
     pages.renew(place, (page, allPages) => {
-      if (allPages.length < place) return page;
-      const before = allPages.length === place + 1 ? pages.pages?.[place] : undefined;
-      const pushedDown = before ? getPushedDown(before, allPages[place]) : [];
-      const data = documentList.filterDuplicateListData([...pushedDown, ...page.data], toLoaded(allPages));
-      return {
-        ...page,
-        data,
-        skipped: 0,
-        doubted: (page.doubted ?? 0) + Math.min(before?.doubted ?? 0, pushedDown.length),
-        isOutdated: place === 0 || page.isOutdated,
-      };
+      const isNext = allPages.length === place + 1;
+      const rows = isNext
+        ? [...getPushedDown(pages.pages?.[place], allPages[place]), ...page.data]
+        : page.data;
+      const data = documentList.filterDuplicateListData(rows, toLoaded(allPages));
+      const movedUp = rows.length - data.length;
+      return {...takePlaces(page, movedUp), data, isOutdated: place === 0 || page.isOutdated};
     });
   return {
     ...pages,
@@ -63,8 +59,8 @@ function toLoaded<Row extends object>(allPages: DocumentListPage<Row>[]): Loaded
  */
 function endsWithoutRows(pages: DocumentListPage[] = []) {
   const count = pages.reduce((sum, {data}) => sum + data.length, 0);
-  const repeated = pages.reduce((sum, {skipped = 0, doubted = 0}) => sum + skipped - doubted, 0);
-  return pages.at(-1)?.data.length === 0 && (count === 0 || repeated <= count);
+  const places = pages.reduce((sum, page) => sum + page.places, 0);
+  return pages.at(-1)?.data.length === 0 && (count === 0 || places <= 2 * count);
 }
 
 type Pages = InfiniteData<DocumentListPage>;
@@ -94,13 +90,21 @@ export function updateDocumentListData(
   if (query?.state.fetchStatus === 'fetching') query.promise?.then(change, () => {});
 }
 
+/**
+ * A delivery that was signed stays in sight among the unsigned ones, but the server leaves it out: the next page would
+ * pass over one that still waits. So what was changed has no place any more. If it has one after all, the next page begins
+ * with known rows.
+ */
 function changePages(loaded: Pages, updated: DocumentRecord, type: OperationType): Pages {
   const changePage = (page: DocumentListPage) => {
     const data = changeDocuments(page.data, updated, type);
-    if (data === page.data) return page;
-    return {...page, data, doubted: (page.doubted ?? 0) + (type === 'update' ? 1 : 0)};
+    return data === page.data ? page : {...takePlaces(page, 1), data};
   };
   return {...loaded, pages: loaded.pages.map(changePage)};
+}
+
+function takePlaces<Row extends object>(page: DocumentListPage<Row>, count: number): DocumentListPage<Row> {
+  return {...page, places: Math.max(0, page.places - count)};
 }
 
 /**

@@ -1,11 +1,11 @@
 import {useQueryClient, type QueryKey} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useContext, useRef} from 'react';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
   type Notification,
 } from '@/core/notifications/notifications';
-import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
+import {isDocumentChange, PageInFront, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
 import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';
@@ -16,14 +16,10 @@ type Listeners<Row extends object> = {
   onChangeSelectedDocuments?: (selection?: DocumentRecord<Row>[]) => void;
   /** An operation has ended, on any documents, and none has failed. */
   onSuccess: () => void;
-  /** Documents of this list may have changed: the sums above it are out of date. It comes once the list is in front. */
-  onChange: () => void;
   /** Whether the rows sum up other documents. */
   sumsUpDocuments: boolean;
-  /** Whether the list shows. One beside others stays while they do. */
-  isInFront: boolean;
-  /** Other documents may have changed what is in the list. It comes once the list shows again. */
-  onOtherChange: () => void;
+  /** The sums above the list are out of date. It comes once the list is in front. */
+  onChange: () => void;
 };
 
 /** Keeps a list and its selection in step with what was done to its documents, here or on any other screen. */
@@ -32,10 +28,8 @@ export function useListNotifications<Row extends object>({
   selectedDocuments = [],
   onChangeSelectedDocuments,
   onSuccess,
-  onChange,
   sumsUpDocuments,
-  isInFront,
-  onOtherChange,
+  onChange,
 }: Listeners<Row>) {
   const client = useQueryClient();
   const hasChanged = useRef(false);
@@ -57,29 +51,20 @@ export function useListNotifications<Row extends object>({
     const selection = changeDocuments(selectedDocuments, updatedDocument, type);
     if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });
+
   const isOwnChange = (notification: Notification) =>
     notification instanceof NotificationDocumentOperationFinish &&
     (hasChanged.current || notification.failTargets.some(isHere));
-  useChangesInFront(isOwnChange, () => {
-    hasChanged.current = false;
-    onChange();
-  });
-
-  const haveOthersChanged = useRef(false);
-  const catchUp = () => {
-    if (haveOthersChanged.current) onOtherChange();
-    haveOthersChanged.current = false;
-  };
+  const isPageInFront = useContext(PageInFront) ?? true;
+  /** Behind another page of the screen, documents may also have come here or left: the rows are asked for once more. */
+  const concernsRows = (notification: Notification) =>
+    isDocumentChange(notification) && (!isPageInFront || (sumsUpDocuments && !isOwnChange(notification)));
+  useChangesInFront(concernsRows, () => void client.invalidateQueries({queryKey}));
   useChangesInFront(
-    (notification) =>
-      (sumsUpDocuments || !isInFront) && isDocumentChange(notification) && !isOwnChange(notification),
+    (notification) => isOwnChange(notification) || concernsRows(notification),
     () => {
-      haveOthersChanged.current = true;
-      if (isInFront) catchUp();
+      hasChanged.current = false;
+      onChange();
     },
   );
-  const show = useEffectEvent(catchUp);
-  useEffect(() => {
-    if (isInFront) show();
-  }, [isInFront]);
 }

@@ -34,7 +34,7 @@ export function InterestScreen({route}: ScreenProps<HomeRoutes, 'Interest'>) {
         keys={moduleCodes}
         selectedIndex={selectedIndex}
         onChangeIndex={setSelectedIndex}
-        renderPage={(code, isInFront) => <InterestTab moduleCode={code} isInFront={isInFront} />}
+        renderPage={(code) => <InterestTab moduleCode={code} />}
       />
     </TLScreen>
   );

@@ -11,14 +11,12 @@ import {DaiShenHeSummaryScreen} from '../toExamine/DaiShenHeSummaryScreen';
 import {getCounter} from './counters';
 import {TLNoRequestParamsAlart} from './TLNoRequestParamsAlart';
 
-type InterestTabProps = {moduleCode: string; isInFront: boolean};
-
 /** The documents that one counter has counted. Its list is made when the tab is first shown. */
-export const InterestTab = memo(function InterestTab({moduleCode, isInFront}: InterestTabProps) {
+export const InterestTab = memo(function InterestTab({moduleCode}: {moduleCode: string}) {
   const [module] = useState(() => TLModuleService.getModule(moduleCode, TLRoleService.activeRole?.code));
   const [list] = useState(() => (module instanceof DocumentManageModule ? openList(module) : undefined));
   if (moduleCode === 'DSH') return <DaiShenHeSummaryScreen />;
-  if (list) return <DocumentListContainer {...list} isInFront={isInFront} />;
+  if (list) return <DocumentListContainer {...list} />;
   // A module without a class of its own is one that this version of the app doesn't know.
   if (module?.constructor === Module) return <TLNoData message={notAvailable(moduleName(moduleCode))} />;
   return <TLNoRequestParamsAlart />;

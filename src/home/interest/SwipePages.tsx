@@ -1,12 +1,13 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
+import {PageInFront} from '@/core/notifications/useChangesInFront';
 
 type SwipePagesProps = {
   /** One for each page. */
   keys: string[];
   selectedIndex: number;
   onChangeIndex: (index: number) => void;
-  renderPage: (key: string, isSelected: boolean) => ReactNode;
+  renderPage: (key: string) => ReactNode;
 };
 
 /** Pages side by side. One is drawn when it is first shown, and stays as the user left it. */
@@ -45,7 +46,7 @@ export function SwipePages({keys, selectedIndex, onChangeIndex, renderPage}: Swi
         // Browsers put each page into a box of its own: in it, too, a page is as high as the screen, or its list could
         // not scroll and would load to its end.
         <View key={key} aria-hidden={index !== selectedIndex} style={{flexGrow: 1, flexShrink: 1, width}}>
-          {shown.has(index) && renderPage(key, index === selectedIndex)}
+          {shown.has(index) && <PageInFront value={index === selectedIndex}>{renderPage(key)}</PageInFront>}
         </View>
       ))}
     </ScrollView>

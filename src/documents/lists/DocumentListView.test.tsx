@@ -359,6 +359,7 @@ const URGENT = '/v1/api/business/bill/urgent';
 class Urge extends DocumentOperationSendRequest<Order> {
   name = 'Urge';
   type = 'update' as const;
+  override allowBatch = true;
   isValid() {
     return true;
   }
@@ -373,6 +374,28 @@ class Urge extends DocumentOperationSendRequest<Order> {
 class UrgeList extends OrderList {
   override operations = () => [new Urge(true)];
 }
+
+test('after an operation only those for which it has failed stay ticked', async () => {
+  class OrdersToUrge extends OrderList {
+    override operations = () => [new Urge()];
+  }
+  await open({documentList: new OrdersToUrge('URGE'), selectable: true});
+  const [first, second, third] = rows().map(({billCode}) => billCode) as [string, string, string];
+  const ticked = () =>
+    screen.queryAllByRole('checkbox', {checked: true}).map(({props}) => props.accessibilityLabel as string);
+  const urge = async (...codes: string[]) => {
+    for (const code of codes) await press('checkbox', code);
+    await press('button', 'Urge');
+    await press('button', 'OK');
+  };
+  company().addFault({path: `${URGENT}/${rows()[1]?.id}`, envelope: {code: 500, msg: 'Too busy'}});
+  await urge(first, second);
+  await press('button', 'OK');
+  await waitFor(() => expect(ticked()).toEqual([expect.stringContaining(second)]));
+  company().clearFaults();
+  await urge(third);
+  await waitFor(() => expect(ticked()).toEqual([]));
+});
 
 test('a press that comes just after the rows have moved does nothing: it was meant for another one', async () => {
   await open({documentList: new UrgeList('URGE')});

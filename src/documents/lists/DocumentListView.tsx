@@ -117,8 +117,14 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   const clearSelection = useCallback(() => {
     if (latest.current.selectedDocuments?.length) latest.current.onChangeSelectedDocuments?.();
   }, [latest]);
+  /** Whoever has examined ten documents and then ticks one to void it means that one. */
+  const untick = (settled: DocumentRecord[]) => {
+    const keys = new Set(settled.map(({documentKey}) => documentKey));
+    const left = latest.current.selectedDocuments?.filter(({documentKey}) => !keys.has(documentKey));
+    if (keys.size) latest.current.onChangeSelectedDocuments?.(left);
+  };
   const {documentDetail} = documentList;
-  const {run, view} = useRunningOperation<Row>({documentName, documentDetail});
+  const {run, view} = useRunningOperation<Row>({documentName, documentDetail}, untick);
 
   const shownParams = useRef(params);
   useEffect(() => {

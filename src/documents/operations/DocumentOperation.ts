@@ -14,8 +14,8 @@ export type DocumentOperationViewProps<Row extends object = object> = {
   isInDetail?: boolean;
   operation: DocumentOperation<Row>;
   targets: DocumentRecord<Row>[];
-  /** Every view ends with it: a notification may speak of another operation. */
-  onRequestClose: () => void;
+  /** Every view ends with it: a notification may speak of another operation. For `settled` nothing is left to do. */
+  onRequestClose: (settled?: DocumentRecord[]) => void;
 };
 
 /**

@@ -174,8 +174,10 @@ test('a declined question sends nothing, and still ends the run', async () => {
 test('cancelling starts no further request; the one on its way counts as the server answers it', async () => {
   const finish = run(new Urge(), [one, two, three]);
   const [answerFirst, answerSecond] = [1, 2].map((id) => company().hold({path: `${PATH}${id}`}));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now()); // a busy machine isn't too late either
   await press('button', 'OK');
   await press('button', 'Cancel'); // the second tap of a double tap
+  clock.mockRestore();
   answerFirst?.();
   await waitFor(() => expect(sent()).toEqual([1, 2]));
   await press('button', 'Cancel');

@@ -45,12 +45,14 @@ export class OperationRun<Row extends object> {
     }
     this.overlay.dismiss();
     await this.overlay.whenClosed();
-    const {operation, onRequestClose} = this.props;
-    const {successTargets, failTargets} = this;
+    const {operation, targets, onRequestClose} = this.props;
+    const {valid, successTargets, failTargets} = this;
     NotificationService.send(
       new NotificationDocumentOperationFinish(operation.type, successTargets, failTargets),
     );
-    onRequestClose();
+    const sentCount = successTargets.length + failTargets.length;
+    const waiting = new Set(sentCount ? [...failTargets, ...valid.slice(sentCount)] : targets);
+    onRequestClose(targets.filter((target) => !waiting.has(target)));
   }
 
   private refuse() {

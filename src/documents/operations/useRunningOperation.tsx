@@ -13,6 +13,7 @@ type Running<Row extends object> = Pick<DocumentOperationViewProps<Row>, 'operat
 /** The operation that the user has pressed. Its view lies over the documents until it closes. */
 export function useRunningOperation<Row extends object>(
   screen: Pick<DocumentOperationViewProps<Row>, 'documentName' | 'documentDetail' | 'isInDetail'>,
+  onSettled?: (documents: DocumentRecord[]) => void,
 ) {
   const [running, setRunning] = useState<Running<Row>>();
   const close = (key: string) => setRunning((now) => (now?.key === key ? undefined : now));
@@ -27,7 +28,10 @@ export function useRunningOperation<Row extends object>(
         key={running.key}
         operation={running.operation}
         targets={running.targets}
-        onRequestClose={() => close(running.key)}
+        onRequestClose={(settled = []) => {
+          close(running.key);
+          onSettled?.(settled);
+        }}
       />
     ),
   };

@@ -30,7 +30,7 @@ export function TakePhotoFinishView({
       success: text('completion_success'),
       fail: text('completion_failed'),
     });
-    void overlay.whenClosed().then(onRequestClose);
+    void overlay.whenClosed().then(() => onRequestClose());
   };
 
   return (

@@ -1,6 +1,7 @@
 import {t} from '@/i18n/translate';
 import {StringUtils} from '../util/StringUtils';
 import {SimpleHTTPError} from './SimpleHTTPService';
+import {isServersRefusal} from './TLHTTPService';
 import {TimeOut} from './withTimeLimit';
 
 /** What has become of a request whose answer was lost. */
@@ -36,9 +37,9 @@ export class OneWrite {
   constructor(private readonly list?: () => string) {}
 
   async send(request: () => Promise<unknown>, look: Look) {
-    const earlier = await this.lookForLost(look).catch((error) => this.fail(error, 'unseen'));
+    const earlier = await this.lookForLost(look).catch(() => 'unseen' as const);
     if (earlier === 'done') return;
-    if (earlier === 'unknown' && !this.isLeftToUser) this.fail(this.lost, earlier);
+    if (earlier === 'unseen' || (earlier === 'unknown' && !this.isLeftToUser)) this.fail(this.lost, earlier);
     this.isPending = true;
     try {
       await request();
@@ -91,10 +92,10 @@ async function lookFor(look: Look, pauses: number[]) {
   return outcome;
 }
 
-/** A refusal tells nothing: the document may have gone, or the user may not see it. */
+/** The server's refusal tells nothing: the document may have gone, or the user may not see it. */
 const lookUp = (look: Look) =>
   look().catch((error): Outcome => {
-    if (error instanceof SimpleHTTPError) return 'unknown';
+    if (isServersRefusal(error)) return 'unknown';
     throw error;
   });
 

@@ -96,12 +96,15 @@ test('what has not come through can be tried again; a refusal because it came th
   expect(announced).toEqual([examined()]);
 });
 
-test('while the document can not be read either, nobody knows, and nothing is sent a second time', async () => {
+test.each([
+  ['the line is down', {drop: true}],
+  ['a gateway lets nothing through', {status: 429, body: '<html>'}],
+])('while %s for the document, too, nobody knows, and nothing is sent a second time', async (_, fault) => {
   company().addFault({path: EXAMINE, isCarriedOut: true, drop: true, times: 1});
-  company().addFault({path: `${DETAIL}/*`, drop: true, times: 2});
+  company().addFault({path: `${DETAIL}/*`, ...fault, times: 2});
   for (const _try of [1, 2]) {
     await press('button', 'Examine');
-    expect(await screen.findByText(/may have done it/)).toBeVisible();
+    expect(await screen.findByText(/may have done it[^]*nothing is done twice/)).toBeVisible();
     expect(screen.getByText('No Answer')).toBeVisible(); // not "Not examined"
     await press('button', 'OK');
   }

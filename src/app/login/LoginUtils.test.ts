@@ -209,8 +209,11 @@ test('changed rights are loaded anew; a refusal ends the login, a lost answer do
     const {status} = TLLoginStatusService;
     expect([status, TLLoginDataService.loginData?.privilegeVersion]).toEqual(['login', 2]);
   }
-  company().addFault({path, envelope: {code: 500, msg: 'You have no rights left'}});
+  company().addFault({path, envelope: {code: 200}, times: 1});
   await LoginUtils.updatePermission(2); // for their names in another language
+  expect(TLLoginStatusService.status).toBe('login');
+  company().addFault({path, envelope: {code: 500, msg: 'You have no rights left'}});
+  await LoginUtils.updatePermission(2);
   expect(TLLoginStatusService.status).toBe('login');
   await LoginUtils.updatePermission(3);
   expect(TLLoginStatusService.status).toBe('logout');

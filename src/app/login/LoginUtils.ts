@@ -124,8 +124,8 @@ export class LoginUtils {
     } catch (error) {
       const isSameLogin = session === TLHTTPService.session && TLLoginStatusService.status === 'login';
       // A lost answer says nothing about rights: those at hand stay, and the next check asks again.
-      const isRefused = isAnswered || (haveChanged && isServersRefusal(error));
-      if (isSameLogin && isRefused) leaveLogin();
+      const isRefused = isAnswered || isServersRefusal(error);
+      if (isSameLogin && haveChanged && isRefused) leaveLogin();
     }
   }
 

@@ -77,6 +77,16 @@ test.each([
     async () => company().addFault({path: login, status: 429, body: '<html>'}),
     'offline',
   ],
+  [
+    "one that says so in the server's form",
+    async () => company().addFault({path: login, status: 429, envelope: {code: 429}}),
+    'offline',
+  ],
+  [
+    'a gateway that says so in its envelope alone',
+    async () => company().addFault({path: login, envelope: {code: 503}}),
+    'offline',
+  ],
 ])('%s ends at its own screen', async (_, change, status) => {
   company().addFault({path: stafferList, status: 401, envelope: {code: 401}, times: 1});
   company().addFault({path: querySystemConfig, status: 401, envelope: {code: 401}, times: 1});

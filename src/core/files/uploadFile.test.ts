@@ -2,6 +2,8 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {ServerEndpoints} from '../net/ServerEndpoints';
+import {SimpleHTTPError} from '../net/SimpleHTTPService';
+import {LoginRefusal} from '../net/TLHTTPService';
 import {TLLoginDataService} from '../state/TLLoginDataService';
 import {uploadFeedbackImage, uploadFile} from './uploadFile';
 
@@ -52,6 +54,13 @@ describe('with a login', () => {
   ])('%s is a failure', async (_, fault, message) => {
     company().addFault({path: UploadFile3, ...fault});
     await expect(uploadFile(...photo)).rejects.toThrow(message);
+  });
+
+  test('what refuses the file inside an answer that went through says nothing about the login', async () => {
+    company().addFault({path: UploadFile3, envelope: {code: 10_002, msg: 'Too many photos'}});
+    const failure: unknown = await uploadFile(...photo).catch((error) => error);
+    expect(failure).toBeInstanceOf(SimpleHTTPError);
+    expect(failure).not.toBeInstanceOf(LoginRefusal);
   });
 
   test('an answer with the address of the file is a success, whatever its code says', async () => {

@@ -41,7 +41,7 @@ async function upload<Data extends UploadedFile | string>(
   const {data, msg, code = status} = readEnvelope<Data>(responseText);
   const address = typeof data === 'string' ? data : data?.filePath;
   if (status < 200 || status > 299 || !data || !address) {
-    throw toRefusal(msg ?? t('business:upload.failed', {status}), code);
+    throw toRefusal(msg ?? t('business:upload.failed', {status}), Number(code), status);
   }
   return data;
 }
@@ -79,7 +79,7 @@ function post(url: string, body: FormData, headers?: Headers, signal?: AbortSign
   });
 }
 
-function readEnvelope<Data>(text: string): {data?: Data | null; msg?: string; code?: number} {
+function readEnvelope<Data>(text: string): {data?: Data | null; msg?: string; code?: number | string} {
   try {
     return (JSON.parse(text) as object | null) ?? {};
   } catch {

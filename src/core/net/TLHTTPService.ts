@@ -2,8 +2,8 @@ import {t} from '@/i18n/translate';
 import {SimpleHTTPError, SimpleHTTPService, type HTTPAnswer} from './SimpleHTTPService';
 import {TimeOut} from './withTimeLimit';
 
-/** The body of every answer of the server. */
-type ResponseEnvelope = {code: number; msg?: string; data?: unknown};
+/** The body of every answer of the server. Some write the code as a text. */
+type ResponseEnvelope = {code: number | string; msg?: string | null; data?: unknown};
 
 /** The server restarted, or the account logged in elsewhere. */
 export const LOGGED_OUT = 10002;
@@ -18,15 +18,17 @@ class GatewayRefusal extends SimpleHTTPError {}
 export const isServersRefusal = (error: unknown) =>
   error instanceof SimpleHTTPError && !(error instanceof GatewayRefusal);
 
-/** The error for a refusal that came with an HTTP status of its own. */
-export function toRefusal(message: string, code: number) {
-  const isAboutLogin = code === LOGGED_OUT || code === TOKEN_IS_VOID;
+const isSuccess = (code: number) => code >= 200 && code <= 299;
+
+/** Inside an answer that went through, by its HTTP status, the codes about the login speak of something else. */
+export function toRefusal(message: string, code: number, status: number) {
+  const isAboutLogin = !isSuccess(status) && (code === LOGGED_OUT || code === TOKEN_IS_VOID);
   return isAboutLogin ? new LoginRefusal(message, code) : new SimpleHTTPError(message, code);
 }
 
-const isSuccess = (code: number) => code >= 200 && code <= 299;
-
+const TOO_MANY_REQUESTS = 429;
 const BAD_GATEWAY = 502;
+const UNAVAILABLE = 503;
 const GATEWAY_TIMEOUT = 504;
 
 const isEnvelope = (body: unknown): body is ResponseEnvelope =>
@@ -49,19 +51,21 @@ class HTTPService extends SimpleHTTPService {
     this.change({baseURL, headers: {Authorization: `Bearer ${token}`}});
   }
 
+  /** Tells a refusal from a lost answer. */
   protected override getData({ok, status, statusText, body, isFromOwnServer}: HTTPAnswer) {
     const envelope = isEnvelope(body) ? body : undefined;
     if (ok && !envelope) throw new Error(t('business:http_service.answer_lost'));
-    if (ok && envelope && isSuccess(envelope.code)) return envelope.data;
-    const message = envelope?.msg || statusText || `HTTP ${status}`;
-    // A gateway's error tells nothing of what the server behind it has done. Some come in the server's own form.
-    if (status === GATEWAY_TIMEOUT) throw new TimeOut(message);
-    if (status === BAD_GATEWAY || (status >= 500 && !envelope)) throw new Error(message);
-    if (!envelope) throw new GatewayRefusal(message, status);
-    // Inside an answer that went through, the same codes speak of something else than the login.
-    throw !ok && isFromOwnServer
-      ? toRefusal(message, envelope.code)
-      : new SimpleHTTPError(message, envelope.code);
+    const code = envelope ? Number(envelope.code) : status;
+    if (ok && isSuccess(code)) return envelope?.data;
+    const message = envelope?.msg || (!ok && statusText) || `HTTP ${code}`;
+
+    // Gateways say it by the HTTP status, some in the server's own form, and even inside an answer that went through.
+    const says = (...codes: number[]) => codes.includes(status) || codes.includes(code);
+    // What the server behind them has done, they don't know.
+    if (says(GATEWAY_TIMEOUT)) throw new TimeOut(message);
+    if (says(BAD_GATEWAY) || (!envelope && status >= 500)) throw new Error(message);
+    if (says(TOO_MANY_REQUESTS, UNAVAILABLE) || !envelope) throw new GatewayRefusal(message, code);
+    throw isFromOwnServer ? toRefusal(message, code, status) : new SimpleHTTPError(message, code);
   }
 }
 

@@ -70,12 +70,12 @@ describe('what the server receives', () => {
 
 describe('the end of a login', () => {
   const renew = jest.fn();
-  /** The server takes the new token alone. */
+  /** The server takes the new token alone, and writes its codes as texts. */
   const takeOnly = (token: string) =>
     fetched.mockImplementation(async (_, init) => {
       const isTaken = new Headers(init?.headers).get('Authorization') === `Bearer ${token}`;
-      const body = isTaken ? {code: 200, data: 'done'} : {code: 401, msg: 'old'};
-      return new Response(JSON.stringify(body), {status: body.code});
+      const body = isTaken ? {code: '200', data: 'done'} : {code: '401', msg: 'old'};
+      return new Response(JSON.stringify(body), {status: Number(body.code)});
     });
   const ask = () => createHTTPTask('/v1/api/x').promise;
 
@@ -136,6 +136,8 @@ test.each([
   ['a page that was not found', 404, '<html>', true],
   ["a gateway's error page", 504, '<html>', false],
   ["a gateway that speaks in the server's form", 504, '{"code": 504, "msg": "Gateway time-out"}', false],
+  ['one that says so inside an answer that went through', 200, '{"code": 504, "msg": "Time-out"}', false],
+  ['a server that is too busy', 503, '{"code": 503, "msg": "Busy"}', true],
   ['an answer that broke off', 200, '{"code": 200, "msg": "", "da', false],
   ['no answer but a status', 200, '', false],
   ['an answer of somebody else', 200, '{"status": "logged out"}', false],

@@ -1,4 +1,5 @@
 import {t} from '@/i18n/translate';
+import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {StringUtils} from '../util/StringUtils';
 import {SimpleHTTPError} from './SimpleHTTPService';
 import {isServersRefusal} from './TLHTTPService';
@@ -16,8 +17,8 @@ export function outcomeOf(isDone: boolean | undefined): Outcome {
 /** The server may have done what was asked, or may do it yet: nobody can tell. */
 export class LostAnswer extends Error {}
 
-/** Looks what has become of a request. It fails where the server can't be asked. */
-type Look = () => Promise<Outcome>;
+/** Looks what has become of a request. It fails where the server can't be asked. The last try's failure may tell, too. */
+type Look = (failure?: unknown) => Promise<Outcome>;
 
 /**
  * Something that the server is to do once, however often the user has to press for it. Only a `SimpleHTTPError` is a
@@ -27,16 +28,32 @@ type Look = () => Promise<Outcome>;
 export class OneWrite {
   /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
   static pauses = [1000, 3000];
+  private static readonly named = new Map<string, OneWrite>();
   /** The server may be at work on it, or may have done it: it is on its way, or its answer was lost. */
   isPending = false;
   /** What a request without an answer has failed with. */
   private lost?: unknown;
   private isLeftToUser = false;
+  private running?: Promise<void>;
+
+  /** For what can be begun again on a new screen, as by scanning a sheet once more: the same name gives the same write. */
+  static of(name: string) {
+    const key = `${LoginDataServiceUtils.getUserUniqueId()} ${name}`;
+    const write = OneWrite.named.get(key) ?? new OneWrite();
+    OneWrite.named.set(key, write);
+    return write;
+  }
 
   /** `list` names the documents among which the user finds a new one. */
   constructor(private readonly list?: () => string) {}
 
-  async send(request: () => Promise<unknown>, look: Look) {
+  /** Who sends it while it is on its way waits for the same answer. */
+  send(request: () => Promise<unknown>, look: Look) {
+    this.running ??= this.sendOrFind(request, look).finally(() => (this.running = undefined));
+    return this.running;
+  }
+
+  private async sendOrFind(request: () => Promise<unknown>, look: Look) {
     const earlier = await this.lookForLost(look).catch(() => 'unseen' as const);
     if (earlier === 'done') return;
     if (earlier === 'unseen' || (earlier === 'unknown' && !this.isLeftToUser)) this.fail(this.lost, earlier);
@@ -51,7 +68,8 @@ export class OneWrite {
         throw error;
       }
       // A refusal may only mean that an earlier try has come through late.
-      const outcome = await lookFor(look, isLost ? OneWrite.pauses : []).catch(() => 'unseen' as const);
+      const pauses = isLost ? OneWrite.pauses : [];
+      const outcome = await lookFor(() => look(error), pauses).catch(() => 'unseen' as const);
       if (outcome !== 'done') this.fail(error, outcome);
     }
     this.end();

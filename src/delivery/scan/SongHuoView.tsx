@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {SystemConfigService, SystemConfigUtils} from '@/core/state/SystemConfigService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
@@ -18,45 +18,29 @@ import {SongHuoForm, type ScannedDelivery} from './SongHuoForm';
 
 const text = textsBelow('components:qr_code_handler.delivery');
 
-/**
- * The orders of which a delivery got no answer. Who wants to know whether it counts scans the sheet once more: it does if
- * nothing is left to deliver. A part may have gone out on another way.
- */
-const unanswered = new Set<number>();
-
 type SongHuoViewProps = {businessBill: BusinessOrder; onPressContineScan: () => void};
 
 /** Records that an order has gone out: at once, or with photos and the logistics number, as the company wants it. */
 export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps) {
   const {id, delivered} = businessBill;
-  const {overlay, changeDocument} = useChangeDocument();
+  const [write] = useState(() => OneWrite.of(`deliver ${id}`));
+  const {overlay, changeDocument} = useChangeDocument(write);
   const [form, setForm] = useState<SongHuoForm>();
-
-  const finish = () => {
-    unanswered.delete(id);
-    onPressContineScan();
-  };
 
   /** A failure leaves a form as it is: what was typed and photographed is there for another try. */
   const deliver = (values: ScannedDelivery, afterFail?: () => void) =>
     changeDocument({
       target: {...businessBill, documentKey: ''},
       values,
-      send: ({accessories, ...sent}) => {
-        const {promise} = createHTTPTask(ServerEndpoints.saoMaSongHuo, {
+      send: ({accessories, ...sent}) =>
+        createHTTPTask(ServerEndpoints.saoMaSongHuo, {
           ...sent,
           accessories: imageDatasToUploadSuccessResults(accessories),
-        });
-        const remember = (error: unknown) => {
-          if (!(error instanceof SimpleHTTPError)) unanswered.add(id);
-          throw error;
-        };
-        return {promise: promise.catch(remember)};
-      },
-      // The same status proves nothing: an order that was delivered in part may still be so.
-      isSaved: (_, current) => current.delivered !== delivered || undefined,
+        }),
+      // All that is left goes out. More can be delivered than that, and then the status proves nothing.
+      isSaved: (_, current) => (delivered === 'Y' ? undefined : current.delivered !== delivered),
       detail: new YeWuDetail(),
-      then: finish,
+      then: onPressContineScan,
       afterFail,
       loading: text('delivering'),
       success: text('delivery_success'),
@@ -64,7 +48,10 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
     });
 
   const begin = async () => {
-    if (unanswered.has(id) && delivered === 'Y') return overlay.showSuccess(text('delivery_success'), finish);
+    // Who got no answer, and wants to know whether it counts, scans the sheet once more.
+    if ((await write.lookForLost(async () => outcomeOf(delivered === 'Y'))) === 'done') {
+      return overlay.showSuccess(text('delivery_success'), onPressContineScan);
+    }
     const {billCode: businessBillCode, tallySetId, tallySetName} = businessBill;
     const begun = {businessBillCode, tallySetId, tallySetName, accessories: []};
     const {scanDeliImg} = await SystemConfigUtils.getCurrentSystemConfig();

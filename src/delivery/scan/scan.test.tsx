@@ -91,6 +91,18 @@ test('nor is it recorded twice when the sheet is scanned again, for nobody could
   expect(sent()).toHaveLength(1);
 });
 
+test('a delivery that has not come through can be recorded again', async () => {
+  company().addFault({path: DELIVER, drop: true, times: 1});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const {billCode} = findOrder();
+  scanCode(SaoMaSongHuoModule, billCode);
+  expect(await screen.findByText(/no change so far. You can try again/)).toBeVisible();
+  await press('button', 'OK');
+  const goOn = scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(2);
+});
+
 test('what is left of an order is recorded after a lost answer, also where a part has gone out meanwhile', async () => {
   company().addFault({path: DELIVER, drop: true, times: 1});
   company().addFault({path: `${ServerEndpoints.YeWuDanDetail}/*`, drop: true, times: 1});

@@ -60,13 +60,14 @@ export type DocumentChange<Row extends object, Values extends object> = AnyChang
 /**
  * The one end of every screen that changes a document: it uploads what is new, sends, reads the document again, closes
  * the screen and tells those who show the document, also when the user has left meanwhile. Once the server has
- * accepted, the change counts, whatever goes wrong after that. The screen draws the overlay.
+ * accepted, the change counts, whatever goes wrong after that. The screen draws the overlay. `write` is for a change that
+ * can be begun again on another screen.
  */
-export function useChangeDocument() {
+export function useChangeDocument(write?: OneWrite) {
   const overlay = useLoadingModal();
   const upload = useImageUploader();
   const close = useCloseScreen();
-  const [changes] = useState(() => new DocumentChanges(overlay, upload));
+  const [changes] = useState(() => new DocumentChanges(overlay, upload, write));
   const changeDocument = <Row extends object, Values extends object>(change: DocumentChange<Row, Values>) =>
     void changes.run(change, close);
   return {overlay, changeDocument};
@@ -74,11 +75,10 @@ export function useChangeDocument() {
 
 /** The changes that one screen makes, one at a time. */
 class DocumentChanges {
-  private readonly write = new OneWrite();
-
   constructor(
     private readonly overlay: LoadingModalController,
     private readonly upload: ReturnType<typeof useImageUploader>,
+    private readonly write = new OneWrite(),
   ) {}
 
   async run<Row extends object, Values extends object>(

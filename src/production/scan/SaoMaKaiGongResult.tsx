@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {writeOnce} from '@/core/net/OneWrite';
+import {OneWrite, writeOnce} from '@/core/net/OneWrite';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {ContinueScanBar} from '@/forms/scan/ContinueScanBar';
@@ -17,12 +17,6 @@ const text = textsBelow('components:sao_ma_kai_gong_result');
 
 /** The server's answer where the work centre has completed the order before. */
 const ALREADY_COMPLETED = 10006;
-
-/**
- * Where a completion got no answer: "completed already" may only mean that it was done all the same. Who wants to know
- * scans the sheet once more, so this outlives the view.
- */
-const unanswered = new Set<string>();
 
 type SaoMaKaiGongResultProps = {
   businessBill: BusinessOrder;
@@ -43,17 +37,12 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
     if (hasChosenAlone.current) onPressScan();
   };
 
-  const send = async (wcId: number) => {
-    const key = `${operationType} ${billId} ${wcId}`;
-    try {
-      await writeOnce(() => sendWork(operationType, billId, wcId));
-      unanswered.delete(key);
-    } catch (error) {
-      if (isCompletedAlready(error) && unanswered.delete(key)) return;
-      if (!(error instanceof SimpleHTTPError)) unanswered.add(key);
-      throw error;
-    }
-  };
+  const send = (wcId: number) =>
+    OneWrite.of(`${operationType} ${billId} ${wcId}`).send(
+      () => sendWork(operationType, billId, wcId),
+      // After a lost answer, "completed already" means that it was done all the same. Nothing else tells.
+      async (failure) => (isCompletedAlready(failure) ? 'done' : 'unknown'),
+    );
   const work = (workCenter: WorkCenter) =>
     runWithOverlay(overlay, {
       loading: text('loading'),

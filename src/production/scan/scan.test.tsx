@@ -68,6 +68,19 @@ test.each(['pressed', 'scanned'])(
   },
 );
 
+test('who goes back while it is under way, and scans the sheet again, waits for the same answer', async () => {
+  const {billCode} = findOrder('N');
+  const answer = company().hold({path: COMPLETE});
+  scanCode(SaoMaWanGongModule, billCode);
+  await waitFor(() => expect(eventsOf(COMPLETE)).toHaveLength(1));
+  screen.unmount();
+  const goOn = scanCode(SaoMaWanGongModule, billCode);
+  await screen.findByText('Loading');
+  answer();
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(eventsOf(COMPLETE)).toEqual(['COMP']);
+});
+
 test('a foreign code reaches the server whole; the user reads what to do, and the scanner goes on', async () => {
   const code = 'https://example.com/?a=1&eventType=COMP#汉';
   const goOn = scanCode(SaoMaChaXunJinDuModule, code);

@@ -1,12 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useContext, useEffect} from 'react';
 import {BackHandler, Platform} from 'react-native';
+import {PageInFront} from '../notifications/useChangesInFront';
 import {useLatest} from '../util/useLatest';
 
-/** Takes Android's back press, while its screen is in front and there is something that it should end first. */
+/** Takes Android's back press, while its page of the screen in front shows and there is something to end first. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const navigation = useNavigation();
-  const latest = useLatest({isActive, onBack});
+  const isPageInFront = useContext(PageInFront) ?? true;
+  const latest = useLatest({isActive: isActive && isPageInFront, onBack});
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     // It listens from the start: of several listeners the latest comes first, and that should be what opened last.

@@ -88,6 +88,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   if (begun.params !== params) setBegun(beginning);
   const {popover} = begun;
   const setPopover = (next?: OpenPopover<Row>) => setBegun((held) => ({...held, popover: next}));
+  if (popover && selectable) setPopover(); // or it would come back after the selection
 
   const asked = updateCount ? {...params, _refreshCount: updateCount} : params;
   const queryKey = ['DocumentListData', loadId, params];
@@ -248,11 +249,12 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
           ListFooterComponent={<PagesFooter pages={pages} />}
           refreshControl={<TLRefreshControl refreshing={pages.isLoading} onRefresh={refresh} />}
         />
-        {popover && !selectable && (
+        {popover && (
           <OperationPopover
             key={popover.document.documentKey} // for another document it begins with the first operation
             popover={popover}
             onPressOperation={(operation) => run(operation, [popover.document])}
+            onRequestClose={() => setPopover()}
           />
         )}
       </View>

@@ -1,4 +1,5 @@
 import type {View} from 'react-native';
+import {useBackPress} from '@/core/navigation/useBackPress';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentOperation} from '../operations/DocumentOperation';
@@ -14,12 +15,15 @@ export type OpenPopover<Row extends object> = {
 type OperationPopoverProps<Row extends object> = {
   popover: OpenPopover<Row>;
   onPressOperation: (operation: DocumentOperation<Row>) => void;
+  onRequestClose: () => void;
 };
 
 export function OperationPopover<Row extends object>({
   popover,
   onPressOperation,
+  onRequestClose,
 }: OperationPopoverProps<Row>) {
+  useBackPress(true, onRequestClose);
   return (
     <TLDocumentListItemOperationContainer
       operations={popover.operations}

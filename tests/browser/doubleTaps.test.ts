@@ -62,3 +62,13 @@ test('a slow double click pauses an order and does not resume it', async ({openA
   await page.getByRole('button', {name: 'Pause'}).waitFor();
   expect(company.requests().filter(({path}) => path.includes('/bill/stop/'))).toHaveLength(2);
 });
+
+test('nor does one on "Start Receiving" stop the tasks again', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort, 'worker');
+  const [start, stop] = ['Start Receiving', 'Stop Receiving'].map((name) => page.getByRole('button', {name}));
+  await doubleClick(page, start!, stop!);
+  await stop!.click();
+  await start!.waitFor();
+  expect(company.requests('/v1/api/staffer/task/execute/set/procstat')).toHaveLength(2);
+});

@@ -13,6 +13,7 @@ export function SwitchReceivingOrderStatusButton() {
     mutate({stat: isReceivingOrder ? 'N' : 'Y'}, {onError: (error) => toast.showError(error)});
   return (
     <TLButtonSubtle
+      key={String(isReceivingOrder)} // or a slow double click would take back what its first click has done
       size="sm"
       colorScheme={isReceivingOrder ? 'muted' : 'success'}
       title={t(isReceivingOrder ? 'order_status.stop_receiving' : 'order_status.start_receiving')}

@@ -68,6 +68,7 @@ export function MyTaskScreenBottomBar({isShown, onRefresh}: MyTaskScreenBottomBa
           </Text>
         </View>
         <TLButtonSubtle
+          key={status} // or a slow double click would take back what its first click has done
           colorScheme={isReceiving ? 'muted' : 'success'}
           title={t(
             isReceiving

@@ -26,3 +26,6 @@ export function isStrayTap(
   last = {control: isStray ? last.control : control, touch}; // a third tap belongs to the first, too
   return isStray;
 }
+
+/** For rows that leave with a tap: the next one comes under the finger, and whoever goes on tapping there means it. */
+export const expectNextTap = () => void (last = {...last, control: null});

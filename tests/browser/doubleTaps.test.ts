@@ -72,3 +72,11 @@ test('nor does one on "Start Receiving" stop the tasks again', async ({openApp, 
   await start!.waitFor();
   expect(company.requests('/v1/api/staffer/task/execute/set/procstat')).toHaveLength(2);
 });
+
+test('quick clicks choose one favorite after the other', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Choose Favorites');
+  await page.getByRole('checkbox', {checked: false}).nth(1).click({clickCount: 3});
+  await expect(page.getByRole('checkbox', {checked: true})).toHaveCount(3);
+});

@@ -4,6 +4,7 @@ import {DEFAULT_SPACE} from '@/core/util/layout';
 import {TLModuleIcon} from '@/icons/TLModuleIcon';
 import type {Module} from '@/modules/Module';
 import {moduleName} from '@/modules/moduleGroups';
+import {expectNextTap} from '@/ui/doubleTap';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {LONG_PRESS} from '@/ui/lists/DraggableList';
 import {
@@ -40,7 +41,10 @@ export const ModuleView = memo(function ModuleView({
       aria-checked={isChosen}
       delayLongPress={LONG_PRESS}
       onLongPress={isChosen ? ignore : undefined} // so that the end of a drag is no press
-      onPress={() => onPress(item)}
+      onPress={() => {
+        expectNextTap();
+        onPress(item);
+      }}
       style={({pressed}) => ({
         flex: 1,
         flexDirection: 'row',

@@ -186,6 +186,7 @@ describe('documents', () => {
       'a receipt pays',
       '/receive/bill',
       ({id, cost}) => ({
+        remark: '',
         items: [{businessBillId: id, totalCost: cost, collCost: 0, thisCost: cost - 1, favCost: 1}],
       }),
       {collected: 'Y', debtCost: 0, favCost: 1},
@@ -198,6 +199,45 @@ describe('documents', () => {
     expect(await read()).toMatchObject(expected);
     await send('GET', `${path}/to/cancel?billId=${Number(data.id)}&reason=wrong`);
     expect(await read()).toMatchObject(order);
+  });
+
+  test('an order remembers what was paid and let off, whatever becomes of its receipts', async () => {
+    const items = [{operType: 'NEW', amount: 10, price: 100}];
+    const sent = {customerId: 1, taxCost: 0, favCost: 5, items};
+    const id = Number((await send('POST', '/business/bill/saveOrUpdate', sent)).data.id);
+    const read = async () => {
+      const {debtCost, favCost, collectedCost} = (await send('GET', `/business/bill/detail/${id}`)).data;
+      return [debtCost, favCost, collectedCost];
+    };
+    const pay = async (thisCost: number, favCost: number, more = {}) => {
+      const [debt, , collCost] = (await read()) as [number, number, number];
+      const line = {businessBillId: id, totalCost: debt + collCost, collCost, thisCost, favCost};
+      const body = {items: [line], ...more};
+      return Number((await send('POST', '/receive/bill/saveOrUpdate', body)).data.id);
+    };
+    const change = (what: string, billId: number) =>
+      send('GET', `/receive/bill/to/${what}&billId=${billId}&reason=wrong`);
+
+    const short = await pay(300, 5); // the short form repeats the discount of the order
+    await pay(200, 5);
+    expect(await read()).toEqual([495, 5, 500]);
+    const long = await pay(390, 5, {remark: ''});
+    expect(await read()).toEqual([100, 10, 890]);
+    await change('examine?eventType=EXAM', long);
+    await change('examine?eventType=UNEXAM', long);
+    const {timestamp} = (await send('GET', `/receive/bill/detail/${long}`)).data;
+    await pay(480, 15, {id: long, remark: '', timestamp});
+    expect(await read()).toEqual([0, 20, 980]);
+    await send('POST', '/adjust/bill/saveOrUpdate', {
+      relType: 'BUSINESS_BILL',
+      adjustType: 'COLLECT_ADD',
+      items: [{billId: id, thisCost: 50}],
+    });
+    expect(await read()).toEqual([50, 20, 980]);
+    await change('cancel?', short);
+    expect(await read()).toEqual([350, 20, 680]);
+    await change('cancel?', long);
+    expect(await read()).toEqual([845, 5, 200]);
   });
 });
 

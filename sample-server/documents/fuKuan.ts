@@ -84,7 +84,6 @@ export const fuKuan = new DocumentKind({
   move({items, payType}, by, company) {
     for (const {purchaseBillId, thisCost} of items as Fields[]) {
       payables[payType as PayType].kind.change(company, purchaseBillId, (bill) => ({
-        paied: 'N', // what has been paid tells anew
         paiedCost: Number(bill.paiedCost) + by * signOf(bill) * Number(thisCost),
       }));
     }

@@ -62,13 +62,13 @@ export const shouKuan = new DocumentKind({
   sorts: {BILL_CODE: 'billCode', EST_NAME: 'estName', RECEIVE_DATE: 'receiveDate'},
   events: {TODO: ({examined}) => examined === 'N'},
   summary: (receipts) => ({count: receipts.length, costSum: sum(receipts, 'cost')}),
-  complete({items, estId}, company) {
-    const lines = (items as Fields[]).map((line) => ({
-      ...line,
-      remainCost: round(
-        Number(line.totalCost) - Number(line.collCost) - Number(line.thisCost) - Number(line.favCost),
-      ),
-    }));
+  complete({items, estId, remark}, company) {
+    const lines = (items as Fields[]).map((line) => {
+      // The short form for a single order has no remark. It grants nothing, but repeats what was let off before.
+      const favCost = remark === undefined ? 0 : Number(line.favCost);
+      const remainCost = Number(line.totalCost) - Number(line.collCost) - Number(line.thisCost) - favCost;
+      return {...line, favCost, remainCost: round(remainCost)};
+    });
     return {
       items: lines,
       cost: sum(lines, 'thisCost'),
@@ -76,14 +76,10 @@ export const shouKuan = new DocumentKind({
     };
   },
   move({items}, by, company) {
-    for (const line of items as Fields[]) {
-      const [thisCost, favCost] = [Number(line.thisCost), Number(line.favCost)];
-      // A receipt for a single order repeats the discount that the order has already: nothing is left to let off.
-      const left = Math.max(round(Number(line.totalCost) - Number(line.collCost) - thisCost), 0);
-      yeWu.change(company, line.businessBillId, (order) => ({
-        collected: 'N', // what has been collected tells anew
-        collectedCost: Number(order.collectedCost) + by * thisCost,
-        favCost: Number(order.favCost) + by * Math.min(favCost, left),
+    for (const {businessBillId, thisCost, favCost} of items as Fields[]) {
+      yeWu.change(company, businessBillId, (order) => ({
+        collectedCost: Number(order.collectedCost) + by * Number(thisCost),
+        favCost: round(Number(order.favCost) + by * Number(favCost)),
       }));
     }
   },

@@ -112,6 +112,19 @@ const bills = {
   },
 };
 
+test('an order that is paid in parts keeps its discount', async () => {
+  await logIn(company());
+  const order = await findOrder();
+  yeWu.change(company().company, order.id, () => ({favCost: 5}));
+  for (const part of ['1', '2']) {
+    const save = await create(new CreateShouKuanDanYWSK(order, new YeWuDetail()));
+    await userEvent.clear(screen.getByLabelText(/^Receipt Amount/));
+    await userEvent.type(screen.getByLabelText(/^Receipt Amount/), part);
+    await save();
+    expect(yeWu.get(company().company, order.id)).toMatchObject({favCost: 5});
+  }
+});
+
 test('what a colleague has received meanwhile is not asked for again', async () => {
   await logIn(company());
   const {bill, creater} = await bills.receipt();

@@ -3,6 +3,7 @@ import {Company} from '../company/Company';
 import type {Fields} from './KindData';
 import {kinds} from './kinds';
 import {songHuo} from './songHuo';
+import {waiXie} from './waiXie';
 import {yeWu} from './yeWu';
 
 // Field names are plain texts: a wrong one would make a filter find nothing and a sort do nothing.
@@ -16,17 +17,19 @@ test.each(Object.entries(kinds))(
   },
 );
 
-test('no more is delivered than was ordered', () => {
+test.each([
+  ['delivered', songHuo, 'currentDeliveryQuantity', 'deliAmount'],
+  ['given to others', waiXie, 'amount', 'coopAmount'],
+] as const)('no more is %s than was ordered, and the order knows it', (_, kind, amount, known) => {
   const company = new Company();
-  const delivered = songHuo.rows(company).flatMap(({items, businessBillId}) =>
-    (items as Fields[]).map((line) => {
-      const ordered = yeWu.get(company, businessBillId)?.items as Fields[];
-      const item = ordered.find(({id}) => id === line.businessBillItemId);
-      return {delivered: line.currentDeliveryQuantity, known: item?.deliAmount, ordered: item?.amount};
-    }),
+  const ordered = new Map(
+    yeWu.rows(company).flatMap(({items}) => (items as Fields[]).map((item) => [item.id, item])),
   );
-  expect(delivered.length).toBeGreaterThan(50);
-  expect(
-    delivered.filter((line) => line.delivered !== line.known || Number(line.known) > Number(line.ordered)),
-  ).toEqual([]);
+  const lines = kind.rows(company).flatMap(({items}) => items as Fields[]);
+  expect(lines.length).toBeGreaterThan(45);
+  const wrong = lines.filter((line) => {
+    const item = ordered.get(line.businessBillItemId);
+    return line[amount] !== item?.[known] || Number(line[amount]) > Number(item?.amount);
+  });
+  expect(wrong).toEqual([]);
 });

@@ -84,6 +84,8 @@ function seedOrder(chance: Chance, index: number, salespeople: Staffer[], custom
   const installed = hasSetup ? progress(isDelivered) : 'E';
   const createTime = `${day(-age)} ${chance.pick(['08:45', '10:20', '13:35', '16:10'])}`;
   const tallySetId = chance.pick([1, 1, 1, 2, 3]);
+  // Of every other order in the making, others have got their part already.
+  const isOutsourced = isExamined && (isCompleted || index % 2 === 0);
   const accessory = {wcName: '', accType: 'DESIGN', createrName: '孙丽', uploadTime: createTime};
   return {
     createTime,
@@ -146,7 +148,10 @@ function seedOrder(chance: Chance, index: number, salespeople: Staffer[], custom
     urge: chance.flag(0.06),
     stop: !isCompleted && isExamined ? chance.flag(0.15) : 'N',
     changes: seedChanges(index, age, salesperson.stafferName),
-    items: Array.from({length: chance.whole(1, 4)}, () => seedItem(chance, delivered, installed)),
+    items: Array.from({length: chance.whole(1, 4)}, () => {
+      const item = seedItem(chance, delivered, installed);
+      return {...item, coopAmount: isOutsourced && item.isCooper === 'Y' ? item.amount : 0};
+    }),
     accessories: chance.happens(0.3)
       ? [
           {...accessory, fileName: '合同.pdf', filePath: '/files/contract.pdf', accType: 'CONTRACT'},

@@ -11,7 +11,7 @@ import {completeItem, moveItems, yeWu} from './yeWu';
 
 /** Outsourcing orders (外协单): what others make for the company, mostly for its own sales orders. */
 
-const isForOthers = ({isCooper}: Fields) => isCooper === 'Y';
+const isOutsourced = ({coopAmount}: Fields) => Number(coopAmount) > 0;
 
 /** Whether all, some or none of the pieces have come back. */
 function gatheredOf(items: Fields[]) {
@@ -31,8 +31,8 @@ export const waiXie: DocumentKind = new DocumentKind({
   number: ['cooperBillCode', 'WX'],
   seed: (company, chance) => {
     const cooperators = keHu.rows(company).filter(({estType}) => estType === 'COOPERATOR');
-    const isToGive = (order: Fields) => order.examined === 'Y' && (order.items as Fields[]).some(isForOthers);
-    return latestOrders(company, 48, 45, isToGive).map(({order, age}) => {
+    const hasOutsourced = ({items}: Fields) => (items as Fields[]).some(isOutsourced);
+    return latestOrders(company, 48, 45, hasOutsourced).map(({order, age}) => {
       const cooperator = chance.pick(cooperators);
       const maker = chance.pick(company.staffOf(6, 10));
       const made = madeBy(maker, '刘伟', age, chance);
@@ -61,7 +61,7 @@ export const waiXie: DocumentKind = new DocumentKind({
         checkTime: checked === 'Y' ? `${day(-Math.floor(age / 2))} 11:00` : '',
         paied: checked === 'Y' && age > 10 ? chance.flag(0.8) : 'N',
         accessories: [],
-        items: (order.items as Fields[]).filter(isForOthers).map((item) => ({
+        items: (order.items as Fields[]).filter(isOutsourced).map((item) => ({
           makeTypeId: item.makeTypeId,
           productId: item.productId,
           width: item.width,
@@ -72,7 +72,7 @@ export const waiXie: DocumentKind = new DocumentKind({
           finishedContent: item.finishedContent,
           makeRequire: item.makeRequire,
           unit: item.unit,
-          amount: item.amount,
+          amount: item.coopAmount,
           unitPrice: round(Number(item.unitPrice) * 0.6),
           imageBig: item.imageBig,
           imageSmall: item.imageSmall,

@@ -160,16 +160,27 @@ describe('documents', () => {
   test('what is ordered can be made once it is examined, and then be delivered', async () => {
     const items = [1, 2].map((wcId) => ({operType: 'NEW', wcId, amount: 2, price: 10, isDeli: 'Y'}));
     const sent = {customerId: 1, taxCost: 0, favCost: 0, items};
-    const billId = Number((await send('POST', '/business/bill/saveOrUpdate', sent)).data.id);
-    const read = async () => (await send('GET', `/business/bill/detail/${billId}`)).data as Order;
-    await send('GET', `/business/bill/to/examine?billId=${billId}&eventType=EXAM`);
+    const {id, billCode} = (await send('POST', '/business/bill/saveOrUpdate', sent)).data;
+    const read = async () => (await send('GET', `/business/bill/detail/${Number(id)}`)).data as Order;
+    const findParts = async () =>
+      rowsOf(await send('POST', '/business/bill/make/list/page', {searchKey: billCode}));
+    await send('GET', `/business/bill/to/examine?billId=${Number(id)}&eventType=EXAM`);
+    await send('PUT', `/business/bill/urgent/${Number(id)}?flag=Y`);
+    await send('PUT', `/business/bill/stop/${Number(id)}?flag=Y`);
+    const marks = {urgentFlag: 'Y', stop: 'Y'};
+    expect(await findParts()).toMatchObject([marks, marks]);
     for (const wcId of [1, 2]) {
       expect(await read()).toMatchObject({completed: 'N'});
-      await send('POST', '/business/bill/complete/to/work', {billId, wcId, eventType: 'COMP'});
+      await send('POST', '/business/bill/complete/to/work', {billId: id, wcId, eventType: 'COMP'});
     }
-    const lines = (await read()).items.map(({id}) => ({businessBillItemId: id, currentDeliveryQuantity: 2}));
-    await send('POST', '/delivery/bill/saveOrUpdate', {businessBillId: billId, items: lines});
+    const lines = (await read()).items.map((item) => ({
+      businessBillItemId: item.id,
+      currentDeliveryQuantity: 2,
+    }));
+    await send('POST', '/delivery/bill/saveOrUpdate', {businessBillId: id, items: lines});
     expect(await read()).toMatchObject({completed: 'Y', delivered: 'Y'});
+    await send('GET', `/business/bill/to/cancel?billId=${Number(id)}&reason=wrong`);
+    expect(await findParts()).toEqual([]);
   });
 
   test.each<[string, string, (order: Order) => object, object]>([

@@ -14,14 +14,14 @@ const withoutRequestFields = (fields: Fields) =>
 
 const isList = (value: unknown): value is Fields[] => Array.isArray(value);
 
-type Follow = (row: Row, isExamined: boolean, company: Company) => void;
+type Follow = (row: Row, changes: Fields, company: Company) => void;
 
 /** Lists, shows, saves, examines and cancels the documents of one kind, as the server does with all of them. */
 export class DocumentKind {
   /** The first documents of a day. They take a while to make, so all companies of the day begin with the same. */
   private seeds?: {day: string; rows: Row[]};
   private readonly withNames;
-  /** What begins in other kinds once a document is examined, and ends when that is taken back. */
+  /** What changes in other kinds when a user examines, marks or cancels a document. */
   readonly followers: Follow[] = [];
 
   constructor(readonly data: KindData) {
@@ -61,7 +61,7 @@ export class DocumentKind {
     for (const [change, run] of Object.entries(changes)) {
       answers[change.replace(' ', ` ${path}/`)] = (call) => {
         const row = this.find(call);
-        this.replace(call.company, row, run(row, call));
+        this.mark(call.company, row, run(row, call));
       };
     }
     return {...answers, ...this.data.answers};
@@ -89,13 +89,12 @@ export class DocumentKind {
     const {accountId, accessories} = call.sent;
     // Payments and expenses are examined with the account that the money has really left, and with photos of it.
     const paid = accountId ? this.complete(call.company, {id: row.id, accountId, accessories}, row) : {};
-    this.replace(call.company, row, {
+    this.mark(call.company, row, {
       ...paid,
       examined: toExamine ? 'Y' : 'N',
       examinerName: toExamine ? stafferOf(call)?.stafferName : '',
       examineTime: toExamine ? now() : '',
     });
-    for (const follow of this.followers) follow(this.find(call), toExamine, call.company);
   }
 
   remove(call: Call) {
@@ -103,6 +102,7 @@ export class DocumentKind {
     const row = this.find(call);
     rows.splice(rows.indexOf(row), 1);
     this.data.move?.(row, -1, call.company);
+    this.tell(row, {examined: 'N'}, call.company);
   }
 
   /** Makes a document because of another one. */
@@ -131,6 +131,15 @@ export class DocumentKind {
       const code = {[codeField]: this.numberOf(id, createTime)};
       return this.complete(company, {...fields, ...code, id, timestamp: Date.parse(createTime)});
     });
+  }
+
+  private mark(company: Company, row: Row, changes: Fields) {
+    this.replace(company, row, changes);
+    this.tell(row, changes, company);
+  }
+
+  private tell(row: Row, changes: Fields, company: Company) {
+    for (const follow of this.followers) follow(row, changes, company);
   }
 
   /** Puts a changed document in the place of the old one. Two changes within one millisecond still differ. */

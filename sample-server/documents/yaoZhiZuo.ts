@@ -156,9 +156,12 @@ function detail(call: Call) {
   return {...order, ...tellMakeOrder(row), mark: order?.remark, items: itemsAt(order, row.wcId)};
 }
 
-/** An examined order goes to the work centres that make it. */
-yeWu.followers.push((order, isExamined, company) => {
+/** An examined order goes to the work centres that make it. They learn whether it is urgent, or has to wait. */
+yeWu.followers.push((order, {examined, urge}, company) => {
+  if (examined === 'Y') partsOf(order).forEach((part) => yaoZhiZuo.add(company, part));
   const rows = yaoZhiZuo.rows(company);
-  rows.splice(0, rows.length, ...rows.filter(({orderId}) => orderId !== order.id));
-  if (isExamined) partsOf(order).forEach((part) => yaoZhiZuo.add(company, part));
+  for (const part of rows.filter(({orderId}) => orderId === order.id)) {
+    if (examined === 'N') rows.splice(rows.indexOf(part), 1);
+    else yaoZhiZuo.change(company, part.id, ({urgentFlag}) => ({urgentFlag: urge ?? urgentFlag}));
+  }
 });

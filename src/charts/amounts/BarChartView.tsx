@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {numbersOf} from '@/core/util/recordValues';
 import type {HomeChartViewProps} from '@/modules/HomeChartModule';
 import {ChartFrame} from '../ChartFrame';
 import {useHomeStatementData} from '../useHomeStatementData';
@@ -19,11 +20,13 @@ type BarChartViewProps = {
 
 export function BarChartView({chart, header, legend, footer, ratio, getBars}: BarChartViewProps) {
   const {data, error, isFetching} = useHomeStatementData<Sums | null>(chart);
+  // Servers write some of them as texts, which can't be piled up.
+  const sums = numbersOf(data ?? {}, ...Object.keys(data ?? {}));
   return (
     <ChartFrame chart={chart} header={header} error={error}>
       {legend}
       <ChartPlace ratio={ratio} isLoading={isFetching}>
-        {data !== undefined && <TLBarChart bars={getBars(data ?? {})} ratio={ratio} />}
+        {data !== undefined && <TLBarChart bars={getBars(sums)} ratio={ratio} />}
       </ChartPlace>
       {footer}
     </ChartFrame>

@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {bankNameWithAccountName} from '@/core/util/joinedTexts';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {NumberUtils} from '@/core/util/NumberUtils';
+import {numbersOf} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import {textsBelow} from '@/i18n/textsBelow';
 import type {DocumentListItemProps} from '@/documents/lists/DocumentListItemProps';
@@ -12,11 +13,13 @@ import type {AccountFlow} from './XianJinShouZhiList';
 
 const text = textsBelow('components:xian_jin_shou_zhi_item');
 
-type Line = [title: string, amount?: number];
+type Line = [title: string, amount: number];
 
 /** One account: on the left what came in, on the right what went out. */
 export function XianJinShouZhiListItem({item}: DocumentListItemProps<AccountFlow>) {
   const {colors} = useAppTheme();
+  const income = numbersOf(item, 'businessCostSum', 'otherCostSum', 'estCostSum');
+  const expense = numbersOf(item, 'cooperCostSum', 'purchaseCostSum', 'feeCostSum');
   return (
     <View
       style={{
@@ -31,18 +34,18 @@ export function XianJinShouZhiListItem({item}: DocumentListItemProps<AccountFlow
         <Column
           title={text('income')}
           lines={[
-            [text('business_income'), item.businessCostSum],
-            [text('other_income'), item.otherCostSum],
-            [text('prepaid_income'), item.estCostSum],
+            [text('business_income'), income.businessCostSum],
+            [text('other_income'), income.otherCostSum],
+            [text('prepaid_income'), income.estCostSum],
           ]}
         />
         <View style={{width: 1, backgroundColor: colors.SeparatorColor}} />
         <Column
           title={text('expense')}
           lines={[
-            [text('outsourcing_expense'), item.cooperCostSum],
-            [text('purchase_expense'), item.purchaseCostSum],
-            [text('other_expense'), item.feeCostSum],
+            [text('outsourcing_expense'), expense.cooperCostSum],
+            [text('purchase_expense'), expense.purchaseCostSum],
+            [text('other_expense'), expense.feeCostSum],
           ]}
         />
       </View>
@@ -53,7 +56,7 @@ export function XianJinShouZhiListItem({item}: DocumentListItemProps<AccountFlow
 function Column({title, lines}: {title: string; lines: Line[]}) {
   const {colors, fontSizes} = useAppTheme();
   const total = NumberUtils.truncateNumber(
-    lines.reduce((sum, [, amount = 0]) => sum + amount, 0),
+    lines.reduce((sum, [, amount]) => sum + amount, 0),
     0,
   );
   const line = <View style={{height: 1, backgroundColor: colors.SeparatorColor}} />;
@@ -66,7 +69,7 @@ function Column({title, lines}: {title: string; lines: Line[]}) {
       {line}
       <View style={{flex: 1}}>
         {lines
-          .filter(([, amount = 0]) => amount > 0)
+          .filter(([, amount]) => amount > 0)
           .map((each) => (
             <Text key={each[0]} style={{fontSize: fontSizes.sm, color: colors.SecondaryLabelColor}}>
               {toText(each)}

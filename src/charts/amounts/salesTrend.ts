@@ -1,6 +1,7 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import type {DateFlag} from '@/core/dates/dateFlags';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {numbersOf} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
 import type {LineChartSeries} from './TLLineChart';
 
@@ -24,7 +25,7 @@ export function toTrendLines(rows: SalesOfPeriod[], params: Params): LineChartSe
   const line = (name: string, color: string, field: Exclude<keyof SalesOfPeriod, 'period'>) => ({
     name,
     color,
-    data: rows.map((row) => ({x: row.period, y: row[field] ?? 0})),
+    data: rows.map((row) => ({x: row.period, y: numbersOf(row, field)[field]})),
   });
   return [
     line(t('business:sales_trend.actual'), '#2196F3', 'businessCostSum'),

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useContext, useEffect} from 'react';
 import {BackHandler, Platform} from 'react-native';
-import {PageInFront} from '../notifications/useChangesInFront';
 import {useLatest} from '../util/useLatest';
+import {PageInFront} from './PageInFront';
 
 /** Takes Android's back press, while its page of the screen in front shows and there is something to end first. */
 export function useBackPress(isActive: boolean, onBack: () => void) {

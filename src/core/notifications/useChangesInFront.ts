@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {createContext, useCallback, useContext, useRef} from 'react';
+import {useCallback, useContext, useRef} from 'react';
+import {PageInFront} from '../navigation/PageInFront';
 import {useLatest} from '../util/useLatest';
 import {
   NotificationDocumentCreation,
@@ -14,9 +15,6 @@ export const isDocumentChange = (notification: Notification) =>
   (notification instanceof NotificationDocumentOperationFinish &&
     notification.type !== 'none' &&
     notification.successTargets.length + notification.failTargets.length > 0);
-
-/** For pages side by side, like tabs: whether the one around a component shows. Elsewhere there is no value. */
-export const PageInFront = createContext<boolean | undefined>(undefined);
 
 /**
  * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen,

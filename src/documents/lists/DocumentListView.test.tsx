@@ -5,7 +5,7 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
-import {PageInFront} from '@/core/notifications/useChangesInFront';
+import {PageInFront} from '@/core/navigation/PageInFront';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';

@@ -3,7 +3,7 @@ import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useNewDay} from '@/core/dates/useToday';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {PageInFront} from '@/core/notifications/useChangesInFront';
+import {PageInFront} from '@/core/navigation/PageInFront';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
 import {tidyText} from '@/core/util/tidyText';

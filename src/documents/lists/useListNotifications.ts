@@ -1,11 +1,12 @@
 import {useQueryClient, type QueryKey} from '@tanstack/react-query';
 import {useContext, useRef} from 'react';
+import {PageInFront} from '@/core/navigation/PageInFront';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
   type Notification,
 } from '@/core/notifications/notifications';
-import {isDocumentChange, PageInFront, useChangesInFront} from '@/core/notifications/useChangesInFront';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
 import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
-import {PageInFront} from '@/core/notifications/useChangesInFront';
+import {PageInFront} from '@/core/navigation/PageInFront';
 
 type SwipePagesProps = {
   /** One for each page. */

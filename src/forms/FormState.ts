@@ -51,11 +51,6 @@ export class FormState extends EventEmitter<{changed: void; edited: void}> {
     return !hasBeenSubmitted || !isHasError(corrected, errors);
   }
 
-  get firstFaultyField() {
-    const {fields, errors} = this.held;
-    return fields.find(({fieldName}) => fieldName in errors)?.fieldName;
-  }
-
   /** The message that a row tells: none before the user has been there, and none while the user corrects it. */
   toldError(fieldName: string) {
     const {errors, touched, typedField} = this.held;

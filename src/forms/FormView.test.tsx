@@ -1,11 +1,13 @@
-import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
-import {Keyboard, Text} from 'react-native';
+import {fireEvent, render, screen, userEvent, waitFor} from '@testing-library/react-native';
+import {Keyboard, ScrollView, Text, View} from 'react-native';
+import {KeyboardController} from 'react-native-keyboard-controller';
 import {Form} from './Form';
 import {FormField, type FormRecord, type FormViewItemProps} from './FormField';
 import {FormView} from './FormView';
 import {FormFieldNumber} from './fields/FormFieldNumber';
 import {FormFieldTextInput} from './fields/FormFieldTextInput';
 import {FormFieldTextInputArea} from './fields/FormFieldTextInputArea';
+import {KeyboardProvider} from './KeyboardArea';
 
 class TaxField extends FormFieldNumber {
   override isValid({formValues}: {formValues: FormRecord}) {
@@ -47,6 +49,21 @@ test('a double press sends what is still being typed, once', () => {
   fireEvent(box('Name'), 'blur');
   expect(submit).toHaveBeenCalledTimes(1);
   expect(submit).toHaveBeenCalledWith({name: 'Signs Ltd', tax: '5', remark: undefined});
+});
+
+test('a refused form scrolls to its error once the keyboard of the phone has gone', async () => {
+  let hide = () => {};
+  jest.spyOn(KeyboardController, 'dismiss').mockReturnValue(new Promise((done) => (hide = done)));
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  jest.spyOn(ScrollView.prototype, 'getNativeScrollRef').mockReturnValue(new View({}) as never);
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(function (this: View, answer) {
+    answer(0, this.props.role === 'alert' ? 900 : 80, 360, this.props.role === 'alert' ? 30 : 600);
+  });
+  render(<FormView form={new OrderForm({tax: '5'})} />, {wrapper: KeyboardProvider});
+  await userEvent.press(submitButton());
+  expect(scrollTo).not.toHaveBeenCalled();
+  hide();
+  await waitFor(() => expect(scrollTo).toHaveBeenCalledWith({y: 520, animated: true}));
 });
 
 test('a refused form tells why and can be sent once it is corrected', async () => {

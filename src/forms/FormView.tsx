@@ -1,24 +1,21 @@
 import {
-  Fragment,
   memo,
   useCallback,
   useEffect,
-  useRef,
   useState,
   useSyncExternalStore,
   type ComponentType,
   type ReactNode,
 } from 'react';
-import {Keyboard, View, type ScrollView, type StyleProp, type ViewStyle} from 'react-native';
+import {Keyboard, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useLatest} from '@/core/util/useLatest';
-import {FaultyRowMark} from './FaultyRowMark';
 import type {Form} from './Form';
+import {FormArea} from './FormArea';
 import type {FormContext} from './FormField';
 import {FormState} from './FormState';
 import {FormViewFooterDefault} from './FormViewFooterDefault';
 import {FormViewItem} from './FormViewItem';
 import {useFormViewSubmitButtonDefault, type FormSubmitButtonProps} from './FormViewSubmitButtonDefault';
-import {KeyboardArea} from './KeyboardArea';
 import {TypedText} from './TypedText';
 import {FormSubmitContext} from './useFormSubmit';
 
@@ -65,45 +62,40 @@ export const FormView = memo(function FormView<Submitted extends object, Values 
     () => typedText.afterHandOver(() => setSubmits((count) => count + 1)),
     [typedText],
   );
-  const [faultyField, setFaultyField] = useState<string>();
+  const [refusals, setRefusals] = useState(0);
   const latestSubmit = useLatest(() => {
     const values = state.submit();
     if (values) onSubmitFormValues?.(values as Submitted);
-    else setFaultyField(state.firstFaultyField);
+    else setRefusals((count) => count + 1);
   });
   // Only now, for the typed text may have led the screen to another form: a whole address is taken apart.
   useEffect(() => {
     if (submits > 0) latestSubmit.current();
   }, [submits, latestSubmit]);
 
-  const area = useRef<ScrollView>(null);
   const DefaultButton = useFormViewSubmitButtonDefault(form.submitButtonTitle, form.submitButtonColorScheme);
   const Button = SubmitButton ?? DefaultButton;
   const position = form.submitButtonPosition;
   const button = <Button disabled={!state.canSubmit} position={position} onPressSubmit={pressSubmit} />;
   return (
     <View style={style}>
-      <KeyboardArea ref={(view) => void (area.current = view)}>
+      <FormArea refusals={refusals}>
         {Header && <Header context={context} />}
         <FormSubmitContext value={pressSubmit}>
           {fields.map((formField) => (
-            <Fragment key={formField.fieldName}>
-              {formField.fieldName === faultyField && (
-                <FaultyRowMark area={area} onFound={() => setFaultyField(undefined)} />
-              )}
-              <FormViewItem
-                formField={formField}
-                value={anyContext.formValues[formField.fieldName]}
-                error={state.toldError(formField.fieldName)}
-                state={state}
-                typedText={typedText}
-              />
-            </Fragment>
+            <FormViewItem
+              key={formField.fieldName}
+              formField={formField}
+              value={anyContext.formValues[formField.fieldName]}
+              error={state.toldError(formField.fieldName)}
+              state={state}
+              typedText={typedText}
+            />
           ))}
         </FormSubmitContext>
         {position === 'endOfContent' && button}
         {Footer && <Footer context={context} />}
-      </KeyboardArea>
+      </FormArea>
       {position === 'endOfView' && button}
     </View>
   );

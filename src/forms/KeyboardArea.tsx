@@ -8,7 +8,11 @@ import {
   type RefCallback,
 } from 'react';
 import {Keyboard, Platform, ScrollView, View, type ScrollViewProps} from 'react-native';
-import {KeyboardAwareScrollView, KeyboardProvider as LibraryProvider} from 'react-native-keyboard-controller';
+import {
+  KeyboardAwareScrollView,
+  KeyboardController,
+  KeyboardProvider as LibraryProvider,
+} from 'react-native-keyboard-controller';
 
 export type KeyboardAreaProps = Pick<ScrollViewProps, 'refreshControl'> & {
   ref?: RefCallback<ScrollView>;
@@ -25,6 +29,11 @@ export function KeyboardProvider({children}: {children: ReactNode}) {
     </HasLibrary>
   );
 }
+
+const hideEarly = async () => Keyboard.dismiss();
+
+/** Hides the keyboard. Until it has gone, the library moves the area with it, and nobody else can scroll. */
+export const useKeyboardHiding = () => (useContext(HasLibrary) ? KeyboardController.dismiss : hideEarly);
 
 /** Room for the line under a text box: its error. */
 const BELOW_THE_BOX = 48;

@@ -29,6 +29,10 @@ document.addEventListener('mousedown', pressBeforeBlur);
 
 export const KeyboardProvider = ({children}: {children: ReactNode}) => children;
 
+const nothingToHide = async () => {};
+
+export const useKeyboardHiding = () => nothingToHide;
+
 /** A browser scrolls to the box with the keyboard by itself. */
 export function KeyboardArea({children, ...area}: KeyboardAreaProps) {
   return (

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {Platform, Text, View, type StyleProp, type ViewProps, type ViewStyle} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
@@ -8,6 +9,7 @@ import {colorSchemeToColor} from './theme/colorSchemeToColor';
 import {useAppTheme} from './theme/useAppTheme';
 
 type TLErrorMessageProps = ViewProps & {
+  ref?: Ref<View>;
   /** Whatever was caught, or a text. Nothing shows nothing. */
   error?: unknown;
   /** Tries again. Only browsers get a button for it: on phones the user pulls the list down. */

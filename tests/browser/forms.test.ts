@@ -1,4 +1,7 @@
 import type {Page} from '@playwright/test';
+import {anZhuang} from '../../sample-server/documents/anZhuang';
+import type {Fields, Row} from '../../sample-server/documents/KindData';
+import {yeWu} from '../../sample-server/documents/yeWu';
 import {expect, test} from './fixtures';
 import {logIn, openModule, press} from './steps';
 
@@ -36,6 +39,37 @@ test('a refused form scrolls to its first faulty row', async ({openApp, company}
   await page.getByRole('button', {name: /^Billing Account Set/}).scrollIntoViewIfNeeded();
   await press(page, 'Save');
   await expect(page.getByText('This field is required!')).toBeInViewport();
+});
+
+const repeatItem = ({items}: Row, count: number, change: (place: number) => Fields = () => ({})) =>
+  Array.from({length: count}, (_, place) => ({...(items as Fields[])[0], id: undefined, ...change(place)}));
+
+test('a refused form also scrolls past hundreds of items', async ({openApp, company}) => {
+  const order = yeWu.rows(company.company).findLast(({examined}) => examined === 'N')!;
+  yeWu.change(company.company, order.id, () => ({checkDate: null, items: repeatItem(order, 300)}));
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Business Management');
+  await page.getByRole('button', {name: RegExp(`^${String(order.billCode)}`)}).click();
+  await press(page, 'Edit');
+  await press(page, 'Save');
+  await expect(page.getByText('This field is required!')).toBeInViewport();
+});
+
+test('a refused form scrolls to the faulty item among its items', async ({openApp, company}) => {
+  company.company.config.scanSetuImg = 'Y';
+  const isOpen = ({examined, comp}: Row) => examined === 'Y' && comp === 'N';
+  const installation = anZhuang.rows(company.company).findLast(isOpen)!;
+  const photo = {id: 1, fileName: 'a.jpg', filePath: '/a.jpg'};
+  const addPhotos = (place: number) => ({completionImages: place === 20 ? [] : [photo]});
+  anZhuang.change(company.company, installation.id, () => ({items: repeatItem(installation, 30, addPhotos)}));
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Installation Management');
+  await page.getByRole('button', {name: RegExp(`^${String(installation.setupBillCode)}`)}).click();
+  await press(page, 'Complete');
+  await press(page, 'Save and Complete');
+  await expect(page.getByText('Completion Images cannot be empty').first()).toBeInViewport();
 });
 
 test('a long text shows its beginning once another screen has covered it', async ({openApp, company}) => {

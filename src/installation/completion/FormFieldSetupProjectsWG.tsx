@@ -1,7 +1,9 @@
+import {useContext} from 'react';
 import {BORDER_RADIUS_SM} from '@/core/util/layout';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
+import {FirstErrorContext} from '@/forms/FormArea';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {FormFieldItems} from '@/forms/items/FormFieldItems';
 import {TLFormItemList} from '@/forms/items/TLFormItemList';
@@ -44,6 +46,7 @@ const text = textsBelow('components:form_view_item_setup_projects_wg');
 
 function FormViewItemSetupProjectsWG({error, ...row}: FormViewItemProps<FormFieldSetupProjectsWG>) {
   const lacksPhotos = error === SETUP_ITEM_HAS_NO_IMAGE_ERROR;
+  const firstError = useContext(FirstErrorContext);
   return (
     <TLFormItemList
       {...row}
@@ -56,6 +59,7 @@ function FormViewItemSetupProjectsWG({error, ...row}: FormViewItemProps<FormFiel
           <CompletionPhotos item={item} isRequired={needsPhotos()} onChange={change} />
           {lacksPhotos && !item.completionImages.length && (
             <TLErrorMessage
+              ref={firstError}
               error={text('completion_image_required')}
               containerStyle={{borderRadius: BORDER_RADIUS_SM}}
             />

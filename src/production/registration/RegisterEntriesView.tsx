@@ -1,12 +1,10 @@
 import type {UseQueryResult} from '@tanstack/react-query';
-import {Fragment, useCallback, useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import {useCallback, useState} from 'react';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {useLatest} from '@/core/util/useLatest';
 import {t} from '@/i18n/translate';
-import {FaultyRowMark} from '@/forms/FaultyRowMark';
+import {FormArea} from '@/forms/FormArea';
 import {useImageUploader} from '@/forms/images/useImageUploader';
-import {KeyboardArea} from '@/forms/KeyboardArea';
 import {ManyRows} from '@/ui/lists/ManyRows';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
 import {runWithOverlay} from '@/ui/modals/runWithOverlay';
@@ -45,8 +43,8 @@ type RegisterEntriesViewProps = {
   onEnd: () => void;
 };
 
-/** From the title of an entry to its photos: an error may stand below either. */
-const ENTRY_HEIGHT = 600;
+/** From the title of an entry to its photos. */
+const USUAL_HEIGHT = 600;
 
 /** The last step: the user enters what was done, and registers it. */
 export function RegisterEntriesView({
@@ -69,13 +67,11 @@ export function RegisterEntriesView({
   const [isTried, setIsTried] = useState(false);
   const errors = entries.map((entry) => getInputError(entry, texts, areOptional));
   const hasErrors = errors.some(isFaulty);
-
-  const area = useRef<ScrollView>(null);
-  const [faultyPlace, setFaultyPlace] = useState<number>();
+  const [refusals, setRefusals] = useState(0);
 
   const register = () => {
     setIsTried(true);
-    if (hasErrors) return setFaultyPlace(errors.findIndex(isFaulty));
+    if (hasErrors) return setRefusals((count) => count + 1);
     const done = entries.filter(hasValue);
     if (!done.length) {
       const reason = t('components:production_registration_hhms.register_step.no_quantity_input');
@@ -99,10 +95,7 @@ export function RegisterEntriesView({
 
   return (
     <>
-      <KeyboardArea
-        ref={(view) => void (area.current = view)}
-        refreshControl={<TLRefreshControl refetchFn={refetch} />}
-      >
+      <FormArea refusals={refusals} refreshControl={<TLRefreshControl refetchFn={refetch} />}>
         <TLErrorMessage error={error} onRetry={() => void refetch()} />
         {!infos && isFetching && <SimpleScreenLoadingView />}
         {infos?.length === 0 && (
@@ -112,23 +105,19 @@ export function RegisterEntriesView({
         )}
         <ManyRows
           rows={entries}
-          usualHeight={ENTRY_HEIGHT}
+          usualHeight={USUAL_HEIGHT}
           renderRow={(entry, place) => (
-            <Fragment key={`${entry.info.itemId}-${entry.info.procId}`}>
-              {place === faultyPlace && (
-                <FaultyRowMark area={area} height={ENTRY_HEIGHT} onFound={() => setFaultyPlace(undefined)} />
-              )}
-              <RegisterEntryView
-                {...{entry, place, texts, batchTitle}}
-                valueError={isTried ? errors[place]?.value : undefined}
-                photoError={isTried ? errors[place]?.photos : undefined}
-                onChange={change}
-                onPressReceive={receive}
-              />
-            </Fragment>
+            <RegisterEntryView
+              key={`${entry.info.itemId}-${entry.info.procId}`}
+              {...{entry, place, texts, batchTitle}}
+              valueError={isTried ? errors[place]?.value : undefined}
+              photoError={isTried ? errors[place]?.photos : undefined}
+              onChange={change}
+              onPressReceive={receive}
+            />
           )}
         />
-      </KeyboardArea>
+      </FormArea>
       <StepBar
         back={{title: texts.back, onPress: onEnd}}
         actions={[

@@ -4,13 +4,13 @@ import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layou
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '@/forms/FormField';
 import {FormItemContext} from '@/forms/rows/formItem';
+import {TLFormItemErrorView} from '@/forms/rows/TLFormItemErrorView';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
 import {useFormSubmit} from '@/forms/useFormSubmit';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {AccountIcon, EyeIcon, EyeOffIcon, LockIcon} from '@/ui/icons/AppIcons';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {AccountPasswordProps, FormFieldAccountPassword} from './FormFieldAccountPassword';
 
 const ICON_BOX = {width: 46, height: 46, alignItems: 'center', justifyContent: 'center'} as const;
@@ -103,7 +103,7 @@ export function FormViewItemAccountPassword({
             <RevealToggle isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
           )}
         </View>
-        <TLErrorMessage id={errorId} error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
+        <TLFormItemErrorView error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
       </View>
     </FormItemContext>
   );

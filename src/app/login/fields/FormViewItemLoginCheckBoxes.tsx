@@ -3,11 +3,11 @@ import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {FormViewItemProps} from '@/forms/FormField';
+import {TLFormItemErrorView} from '@/forms/rows/TLFormItemErrorView';
 import {useWiderSides} from '@/forms/useWiderSides';
 import {TLCheckBox} from '@/ui/rows/TLCheckBox';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {TLErrorMessage} from '@/ui/TLErrorMessage';
 import type {FormFieldLoginCheckBoxes, LoginCheckBoxes} from './FormFieldLoginCheckBoxes';
 
 const NOTHING_CHECKED = {isCheckRememberAccount: false, isCheckPrivacyAgreement: false};
@@ -49,7 +49,7 @@ export function FormViewItemLoginCheckBoxes({
           {policy}
         </Text>
       </View>
-      <TLErrorMessage error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
+      <TLFormItemErrorView error={error} containerStyle={{borderRadius: BORDER_RADIUS_SM}} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
+import type {TLImageData} from '@/core/files/TLImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
@@ -56,11 +57,12 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
     const begun = {businessBillCode, tallySetId, tallySetName, accessories: []};
     const {scanDeliImg} = await SystemConfigUtils.getCurrentSystemConfig();
     if (scanDeliImg === 'N') return deliver(begun, onPressContineScan);
-    const fill = (values: ScannedDelivery) =>
-      setForm(new SongHuoForm(values, SystemConfigService.data?.deliImgZip === 'Y'));
-    fill(begun);
-    const photo = await takePhoto();
-    if (photo) fill({...begun, accessories: [photo]});
+    const toForm = (accessories: TLImageData[]) =>
+      new SongHuoForm({...begun, accessories}, SystemConfigService.data?.deliImgZip === 'Y');
+    setForm(toForm([]));
+    // Until the photo is small enough there is no form: the one that shows it would wipe what was typed in another.
+    const photos = await takePhoto(() => setForm(undefined));
+    setForm((shown) => (shown && !photos.length ? shown : toForm(photos)));
   };
   useOnFirstShow(
     () => void begin().catch((error) => overlay.showFail(text('delivery_failed'), error, onPressContineScan)),
@@ -82,8 +84,7 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
 }
 
 /** None where the user turns back, or the camera fails: the form has a button for more. */
-async function takePhoto() {
+function takePhoto(onChosen: () => void) {
   const options = ImageCropPickerUtils.getPickImageOptions(false, true, false);
-  const [photo] = await ImageCropPickerUtils.openCamera(options).catch(() => []);
-  return photo;
+  return ImageCropPickerUtils.openCamera({...options, onChosen}).catch(() => []);
 }

@@ -1,6 +1,7 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {songHuo, yeWu} from '../../../tests/sampleDocuments';
 import {ImageCropPickerUtils} from '@/core/files/ImageCropPickerUtils';
+import type {TLImageDataLocal} from '@/core/files/TLImageDataLocal';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {changedDocuments} from '../../../tests/changedDocuments';
@@ -49,6 +50,20 @@ test('unless it says so, the camera opens, and its photo goes along', async () =
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(sent()).toMatchObject([{accessories: [{fileName: 'box.jpg'}]}]);
   expect(sent()[0]).not.toHaveProperty('deliCode');
+});
+
+test('nothing can be typed that the photo would wipe once it is small enough', async () => {
+  SystemConfigService.data = {};
+  let finish: (photos: [TLImageDataLocal]) => void = () => {};
+  openCamera.mockImplementation(({onChosen}) => {
+    onChosen?.();
+    return new Promise((resolve) => (finish = resolve));
+  });
+  scanCode(SaoMaSongHuoModule, findOrder().billCode);
+  await waitFor(() => expect(openCamera).toHaveBeenCalled());
+  expect(screen.queryByLabelText('Tracking No.')).toBeNull();
+  await act(async () => finish([takenPhoto('box.jpg')]));
+  expect(screen.getByRole('button', {name: /^Photo 1/})).toBeVisible();
 });
 
 test('a refused form keeps what was typed and photographed for another try', async () => {

@@ -78,7 +78,7 @@ test('what is set for a work centre counts for all its items, also after a refus
   fireEvent(await screen.findByRole('switch', {name: 'Frame Welding'}), 'valueChange', true);
   const times = screen.getAllByLabelText('Fit Lights').at(-1)!;
   await userEvent.clear(times);
-  await userEvent.type(times, '2.5');
+  await userEvent.type(times, '\u202d2.5\u202c'); // as an iPhone copies it
   await press('button', 'Submit');
 
   company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'The period is closed'}, times: 1});

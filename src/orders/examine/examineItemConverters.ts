@@ -1,4 +1,4 @@
-import {StringUtils} from '@/core/util/StringUtils';
+import {readNumberOrZero} from '@/forms/fields/readNumber';
 import type {ExamineItem} from './ExamineOrderData';
 
 /** Text boxes hold texts: between an item and its form, `times` changes its type. */
@@ -10,6 +10,6 @@ export function examineYeWuDanItemToFormValuesModel(item: ExamineItem): ExamineI
 export function examineYeWuDanItemFormValuesToModel(values: ExamineItem<string>): ExamineItem {
   return {
     ...values,
-    wpList: values.wpList?.map((entry) => ({...entry, times: StringUtils.toFloat(entry.times)})),
+    wpList: values.wpList?.map((entry) => ({...entry, times: readNumberOrZero(entry.times)})),
   };
 }

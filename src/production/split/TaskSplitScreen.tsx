@@ -136,6 +136,7 @@ function useTaskSplitInfo({id, makerId}: RenWuModel) {
     queryKey: [ServerEndpoints.queryTaskSplitInfo, id, makerId],
     queryFn: async () =>
       readShares(await getRows<TaskSplitInfo>(ServerEndpoints.queryTaskSplitInfo, {btId: id, makerId})),
+    staleTime: 'static', // a reload would wipe what has been typed
   });
   const {data: loaded = [], dataUpdatedAt} = query;
   const [state, setState] = useState({people: loaded, dataUpdatedAt});

@@ -19,7 +19,7 @@ type RouteSectionHeaderProps = {
 
 /** A route in a few words, above its stops. What can be done to it has its button. */
 export function RouteSectionHeader({
-  section: {route, sortingType},
+  section: {route, sortingType, isCompleted},
   onPressEdit,
   onPressCancel,
   onPressSorting,
@@ -39,7 +39,7 @@ export function RouteSectionHeader({
             color: colors.SecondaryLabelColor,
           }}
         >
-          <RouteIcon /> {route.comp === 'Y' ? text('completed_route') : text('current_route')}
+          <RouteIcon /> {isCompleted ? text('completed_route') : text('current_route')}
         </Text>
         <View
           style={{
@@ -50,14 +50,14 @@ export function RouteSectionHeader({
             gap: DEFAULT_MARGIN,
           }}
         >
-          {onPressEdit && (
+          {onPressEdit && !isCompleted && (
             <TextButton
               title={text('adjust_sequence')}
               color={readableColor('primary', theme)}
               onPress={onPressEdit}
             />
           )}
-          {onPressCancel && (
+          {onPressCancel && !isCompleted && (
             <TextButton
               title={text('cancel')}
               color={readableColor('danger', theme)}

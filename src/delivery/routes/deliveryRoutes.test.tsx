@@ -4,6 +4,8 @@ import {DateUtils} from '@/core/dates/DateUtils';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {announceDocument} from '@/core/notifications/announceDocument';
+import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
+import {NotificationService} from '@/core/notifications/NotificationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import {documentRoutes} from '@/documents/routes';
@@ -109,6 +111,17 @@ describe('on the screen', () => {
     await logIn(company(), 'delivery');
     renderScreen(<DeliveryRouteView initialParams={initialParams} />, [...documentRoutes, ...deliveryRoutes]);
   };
+  const drive = async () => {
+    await show();
+    await press('button', 'Generate Delivery Route');
+    await screen.findByText('Current Delivery Route', {exact: false});
+  };
+  /** On the server alone. */
+  const signAll = () => {
+    for (const {id} of songHuo.rows(company().company)) {
+      songHuo.change(company().company, id, () => ({signed: 'Y'}));
+    }
+  };
   const generated = () => company().requests(ServerEndpoints.deliveryRouteGenerate);
 
   test('a route takes the deliveries in the order in which they were chosen, and shows what is done to them', async () => {
@@ -132,12 +145,8 @@ describe('on the screen', () => {
   });
 
   test('a stop says "Signed" as soon as a delivery is found to be, though it still offered to sign', async () => {
-    await show();
-    await press('button', 'Generate Delivery Route');
-    await screen.findByText('Current Delivery Route', {exact: false});
-    for (const {id} of songHuo.rows(company().company)) {
-      songHuo.change(company().company, id, () => ({signed: 'Y'}));
-    }
+    await drive();
+    signAll();
     expect(screen.queryByText('Signed')).toBeNull();
     await press('button', 'Sign');
     await screen.findByText('Sign Description');
@@ -145,10 +154,35 @@ describe('on the screen', () => {
     expect(await screen.findByText('Signed')).toBeVisible();
   });
 
+  test('the last signature completes the route, and only then it is asked for again', async () => {
+    await drive();
+    const asked = () => company().requests(ServerEndpoints.deliveryRouteTask);
+    const {doingRoute} = await createHTTPTask<DeliveryRouteTask>(asked()[0]!.path, initialParams).promise;
+    const bills = doingRoute?.lists?.flatMap(({items}) => items ?? []) ?? [];
+    const before = asked().length;
+    const answer = company().hold({path: ServerEndpoints.deliveryRouteTask});
+    for (const {id} of bills) {
+      expect(screen.getByRole('button', {name: 'Cancel'})).toBeVisible();
+      songHuo.change(company().company, id, () => ({signed: 'Y'}));
+      const signed = {...bill(id, {signed: 'Y'}), documentKey: `${id}_${doingRoute?.routeId}`};
+      await act(async () => announceDocument('update', signed));
+    }
+    await waitFor(() => expect(screen.queryByRole('button', {name: 'Cancel'})).toBeNull());
+    answer();
+    expect(await screen.findByText('Completed Delivery Route: 1', {exact: false})).toBeVisible();
+    expect(asked()).toHaveLength(before + 1);
+  });
+
+  test('a signature whose answer was lost shows at its stop once the server can be asked', async () => {
+    await drive();
+    signAll();
+    const fail = new NotificationDocumentOperationFinish('update', [], [{documentKey: ''}]);
+    act(() => NotificationService.send(fail));
+    expect(await screen.findByText('Completed Delivery Route: 1', {exact: false})).toBeVisible();
+  });
+
   test('without a signal a route keeps its stops, whether it is pulled down or to be cancelled', async () => {
-    await show();
-    await press('button', 'Generate Delivery Route');
-    await screen.findByText('Current Delivery Route', {exact: false});
+    await drive();
     company().addFault({path: ServerEndpoints.deliveryRouteTask, drop: true});
     await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
     expect(await screen.findByRole('alert', {name: /^No connection/})).toBeVisible();
@@ -159,9 +193,7 @@ describe('on the screen', () => {
   });
 
   test('a running route shows without what only a new one needs, which is asked for again with it', async () => {
-    await show();
-    await press('button', 'Generate Delivery Route');
-    await screen.findByText('Current Delivery Route', {exact: false});
+    await drive();
     const missing = [ServerEndpoints.deliveryAddressListAll, ServerEndpoints.querySystemConfig];
     for (const path of missing) company().addFault({path, drop: true, times: 1});
     screen.unmount();

@@ -77,6 +77,10 @@ export class RouteSection extends DeliveryRouteListSection {
   ) {
     super(data);
   }
+
+  get isCompleted() {
+    return this.route.comp === 'Y';
+  }
 }
 
 /** What the user decides about a new route. The deliveries are in the order in which they were chosen. */

@@ -1,7 +1,12 @@
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {isSameDocument} from '@/documents/DocumentRecord';
 import type {RouteDeliveryBill} from './DeliveryRouteData';
-import {DeliveryPointItem, RouteSection, type DeliveryRouteListSection} from './routeSections';
+import {
+  DeliveryPointItem,
+  RouteSection,
+  type DeliveryRouteListItem,
+  type DeliveryRouteListSection,
+} from './routeSections';
 
 type Sections = DeliveryRouteListSection[];
 
@@ -18,7 +23,13 @@ export const updateDeliveryRouteListWithSortingType = (sections: Sections) =>
     return new RouteSection(route, rows.reverse(), other);
   });
 
-/** A changed delivery in its place at a stop. Stops that don't have it stay the same objects. */
+const isSignedFor = (item: DeliveryRouteListItem) =>
+  !(item instanceof DeliveryPointItem) || item.documents.every(({signed}) => signed === 'Y');
+
+/**
+ * A changed delivery in its place at a stop. Stops that don't have it stay the same objects. The last signature
+ * completes the route.
+ */
 export const updateDeliveryRouteListWithUpdatedDocument = (sections: Sections, updated: DocumentRecord) =>
   changeRoute(sections, (section) => {
     const rows = section.data.map((item) => {
@@ -29,6 +40,7 @@ export const updateDeliveryRouteListWithUpdatedDocument = (sections: Sections, u
       );
       return new DeliveryPointItem(item.data, documents, item.sortingType);
     });
-    const isChanged = rows.some((item, place) => item !== section.data[place]);
-    return isChanged ? new RouteSection(section.route, rows, section.sortingType) : section;
+    if (rows.every((item, place) => item === section.data[place])) return section;
+    const {route, sortingType} = section;
+    return new RouteSection(rows.every(isSignedFor) ? {...route, comp: 'Y'} : route, rows, sortingType);
   });

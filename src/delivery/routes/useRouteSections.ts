@@ -1,7 +1,10 @@
 import {useQuery, useQueryClient, type QueryKey} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {
+  NotificationDocumentOperationFinish,
+  NotificationDocumentOperationSuccess,
+} from '@/core/notifications/notifications';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import {getRows} from '@/core/state/referenceLists';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -22,6 +25,9 @@ import {
 
 type Sections = DeliveryRouteListSection[];
 
+const isRunning = (section: DeliveryRouteListSection) =>
+  section instanceof RouteSection && !section.isCompleted;
+
 /** The sections of a route list. They show at once what is done to the deliveries at the stops. */
 function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
   const client = useQueryClient();
@@ -38,10 +44,17 @@ function useRouteSections(queryKey: QueryKey, load: () => Promise<Sections>) {
   const change = (getChanged: (held: Sections) => Sections) =>
     client.setQueryData<Sections>(queryKey, (held) => held && getChanged(held));
   useNotificationHandler((notification) => {
+    // What has failed may have been done all the same: from a route only its own deliveries are worked on.
+    if (notification instanceof NotificationDocumentOperationFinish && notification.failTargets.length) {
+      void refetch();
+    }
     if (!(notification instanceof NotificationDocumentOperationSuccess)) return;
-    change((held) => updateDeliveryRouteListWithUpdatedDocument(held, notification.updatedDocument));
-    // An answer that is on its way may not know of it yet.
-    if (client.isFetching({queryKey, exact: true})) void refetch();
+    const changed = change((held) =>
+      updateDeliveryRouteListWithUpdatedDocument(held, notification.updatedDocument),
+    );
+    const isOver = sections.some(isRunning) && !changed?.some(isRunning);
+    // After a route the next one can be planned. An answer that is on its way may not know of the change yet.
+    if (isOver || client.isFetching({queryKey, exact: true})) void refetch();
   });
   return {
     sections,

@@ -33,9 +33,10 @@ export const HomeSearchResultsView = memo(function HomeSearchResultsView({
   const sayNotAvailable = useNotAvailable();
   const {data, error, isLoading, refetch} = useSearchData(searchKey, searchParams);
   const sections = useMemo(() => (data ? toSections(data, searchKeywords) : []), [data, searchKeywords]);
+  const isFound = Boolean(data);
   useEffect(() => {
-    if (data) Keyboard.dismiss();
-  }, [data]);
+    if (isFound) Keyboard.dismiss(); // not for what is brought up to date: the next text may be half typed by then
+  }, [isFound]);
 
   const open = (record: FoundRecord, type: SearchType) => {
     if (!navigation.isFocused()) return; // the second tap of two

@@ -1,14 +1,16 @@
-import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {useState} from 'react';
-import {BackHandler, Platform, Text} from 'react-native';
+import {BackHandler, Keyboard, Platform, Text} from 'react-native';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {OperationService} from '@/core/state/OperationService';
 import {plainStore} from '@/core/state/plainStore';
+import type {OperationType} from '@/documents/DocumentRecord';
 import type {DocumentList} from '@/documents/lists/DocumentList';
 import {registerSearchLists} from '@/documents/lists/searchLists';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
-import {press, renderScreen} from '../../../tests/renderScreen';
+import {CoveringScreen, press, renderScreen} from '../../../tests/renderScreen';
 import type {SearchKeywords} from './HomeSearchResultsView';
 import {getSearchHistory, updateSearchHistory} from './recentSearches';
 import {TLHomeSearch} from './TLHomeSearch';
@@ -98,6 +100,28 @@ test('kinds with records come first; amounts show to those who may see them', as
   renderScreen(<Home initialText="YW7" />);
   await screen.findByText('YW7');
   expect(screen.queryByText(/¥80/)).toBeNull();
+});
+
+test('what was done to a found document shows once the user is back, and the keyboard stays', async () => {
+  await logIn(company());
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const opened = {name: 'DocumentDetail', getComponent: () => CoveringScreen};
+  const change = async (type: OperationType, data: object) => {
+    await press('button', 'YW');
+    company().clearFaults();
+    found(data);
+    act(() => announceDocument(type, {documentKey: '7_YWGL'}));
+    await press('button', 'Back');
+  };
+  found({businessBills: [{...order, examined: 'N'}]});
+  renderScreen(<Home initialText="YW7" />, [opened]);
+  await screen.findByText('Not Examined');
+  await change('update', {businessBills: [{...order, examined: 'Y'}]});
+  expect(await screen.findByText('Examined')).toBeVisible();
+  await change('delete', {});
+  await waitFor(() => expect(screen.queryByText('YW7')).toBeNull());
+  expect(company().requests(ServerEndpoints.Search)).toHaveLength(3);
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('an order that several work centres make goes with the search that found it', async () => {

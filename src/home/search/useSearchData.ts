@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {untilAborted} from '@/core/query/untilAborted';
 import {tidyText} from '@/core/util/tidyText';
 
@@ -37,9 +38,9 @@ export type HomeSearchResult = Partial<
 
 const RECORDS_OF_A_KIND = 3;
 
-/** Looks for a text in everything that the role may search. */
+/** Looks for a text in everything that the role may search, and again when the user is back from changing documents. */
 export function useSearchData(searchKey: string, searchParams: Params) {
-  return useQuery({
+  const search = useQuery({
     queryKey: ['SearchResult', searchKey, searchParams],
     queryFn: async ({signal}) => {
       const text = tidyText(searchKey) || undefined;
@@ -48,4 +49,6 @@ export function useSearchData(searchKey: string, searchParams: Params) {
       return (await untilAborted(task, signal)) ?? {};
     },
   });
+  useChangesInFront(isDocumentChange, () => void search.refetch());
+  return search;
 }

@@ -21,11 +21,6 @@ export class TLImageData {
     readonly type?: string,
   ) {}
 
-  /** What is taken or chosen on the phone always is one. */
-  get isPicture() {
-    return true;
-  }
-
   /** The same picture with other details, as a new object of the same class. */
   with(details: Details): this {
     return Object.assign(Object.create(Object.getPrototypeOf(this) as object) as this, this, details);

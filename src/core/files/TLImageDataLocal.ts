@@ -2,6 +2,9 @@ import {TLImageData} from './TLImageData';
 
 /** A picture on the phone that still has to be uploaded. */
 export class TLImageDataLocal extends TLImageData {
+  /** Whatever it is called. */
+  readonly isPicture = true;
+
   constructor(
     uri: string,
     name: string,

@@ -1,4 +1,3 @@
-import {isPhoto} from './AccessoryModel';
 import {TLImageData} from './TLImageData';
 
 /** A picture on the server. Its records know it by the relative path. */
@@ -16,10 +15,5 @@ export class TLImageDataRemote extends TLImageData {
     type?: string,
   ) {
     super(uri, name, previewUri, uniqueId, remark, wcId, wcName, type);
-  }
-
-  /** Contracts and drawings are attached on computers. */
-  override get isPicture() {
-    return Boolean(this.previewUri) || isPhoto(this.name) || isPhoto(this.relativePath);
   }
 }

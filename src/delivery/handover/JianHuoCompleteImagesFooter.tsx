@@ -6,11 +6,11 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN, getGridWidth} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {PhotoButton} from '@/documents/details/rows/PhotoButton';
 import type {FormContext} from '@/forms/FormField';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type CompletionPhoto = {imageBig?: string; imageSmall?: string};
@@ -56,7 +56,6 @@ export function JianHuoCompleteImagesFooter({context}: {context: FormContext}) {
     );
   }
   const width = getGridWidth(3, DEFAULT_MARGIN, windowWidth);
-  const photos = images.map(({big}) => big);
   return (
     <>
       <TLSectionHeader title={t('picking.view_complete_images')} />
@@ -68,12 +67,11 @@ export function JianHuoCompleteImagesFooter({context}: {context: FormContext}) {
           paddingHorizontal: DEFAULT_MARGIN,
         }}
       >
-        {images.map(({small}, i) => (
+        {images.map((_, i) => (
           <PhotoButton
             key={i}
-            photos={photos}
+            photos={images}
             index={i}
-            uri={small}
             width={width}
             height={Math.floor((width * 9) / 16)}
           />
@@ -88,9 +86,8 @@ async function getCompletionPhotos(deliveryId?: number) {
   const path = `${ServerEndpoints.businessBillCompleteImageLastProcess}/${deliveryId}`;
   const answer = await createHTTPTask<{compImgList?: CompletionPhoto[]} | null>(path, undefined, 'get')
     .promise;
-  const addressOf = (filePath?: string) => LoginDataServiceUtils.getFileUri(filePath) ?? '';
   return (answer?.compImgList ?? []).map(({imageBig, imageSmall}) => ({
-    big: addressOf(imageBig),
-    small: addressOf(imageSmall),
+    uri: LoginDataServiceUtils.getFileUri(imageBig),
+    previewUri: LoginDataServiceUtils.getFileUri(imageSmall),
   }));
 }

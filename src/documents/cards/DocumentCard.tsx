@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
+import type {Photo} from '@/core/files/Photo';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {Badge} from '@/documents/display/badges';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
-import {CardPhoto, type CardImage} from './CardPhoto';
 import type {ListItemStatus} from './listItemStatuses';
 import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
 import {TLDocumentListItemTopRightContainer} from './TLDocumentListItemTopRightContainer';
@@ -51,7 +52,7 @@ export type DocumentCardContent = {
   amounts?: readonly CardAmount[] | false;
   status?: readonly ListItemStatus[];
   /** Stands beside heading and rows. */
-  image?: CardImage;
+  image?: Photo;
   badges?: readonly Badge[];
 };
 
@@ -97,7 +98,7 @@ export function DocumentCard<Row extends object>({
       {image ? (
         <View style={{flexDirection: 'row', columnGap: DEFAULT_MARGIN}}>
           {texts}
-          <CardPhoto image={image} style={{marginTop: DEFAULT_MARGIN}} />
+          <PhotoButton photos={[image]} style={{marginTop: DEFAULT_MARGIN}} />
         </View>
       ) : (
         texts

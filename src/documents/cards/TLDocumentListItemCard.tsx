@@ -1,10 +1,12 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
+import type {Photo} from '@/core/files/Photo';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {Badge} from '@/documents/display/badges';
 import {CheckboxBlankCircleOIcon, CheckCircleIcon} from '@/ui/icons/AppIcons';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {getLinesOf} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {readableColor} from '@/ui/theme/readableColor';
@@ -12,7 +14,6 @@ import type {ColorScheme} from '@/ui/theme/themeColors';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DocumentListItemProps} from '../lists/DocumentListItemProps';
 import {BadgeView} from './BadgeView';
-import {CardPhoto, type CardImage} from './CardPhoto';
 import {beforeValue, CardValue, type CardText} from './CardValue';
 import {TLDocumentListItemContainer} from './TLDocumentListItemContainer';
 
@@ -30,7 +31,7 @@ export type PlainCardContent = {
   /** Draws the subtitle instead. */
   renderSubTitle?: () => ReactNode;
   infos?: readonly CardInfo[];
-  image?: CardImage;
+  image?: Photo;
   badges?: readonly Badge[];
 };
 
@@ -73,7 +74,7 @@ export function TLDocumentListItemCard<Row extends object>({
           paddingTop: billCode ? DEFAULT_SPACE : DEFAULT_MARGIN,
         }}
       >
-        {image && <CardPhoto image={image} />}
+        {image && <PhotoButton photos={[image]} />}
         <View style={{flex: 1}}>
           {billCode ? (
             <>

@@ -1,4 +1,5 @@
 import type {AccessoryModel} from '@/core/files/AccessoryModel';
+import type {Photo} from '@/core/files/Photo';
 import type {Badge} from '@/documents/display/badges';
 import type {ColorScheme} from '@/ui/theme/themeColors';
 
@@ -6,11 +7,10 @@ import type {ColorScheme} from '@/ui/theme/themeColors';
 export type DetailCapability = 'copy' | 'call' | 'mailto' | 'browse' | 'openInMapApp' | 'asAttachFile';
 
 /** A picture that can be opened in full size. */
-export type ImageModel = {
+export type ImageModel = Photo & {
   uri: string;
   /** Where it lies on the server, as the record gave it. */
   path?: string;
-  previewUri?: string;
   previewPath?: string;
   desc?: string;
 };

@@ -9,20 +9,21 @@ export function imageBigImageSmallToImageModel(
   path?: string,
   previewPath?: string,
   desc?: string,
+  name?: string,
 ): ImageModel | undefined {
   const uri = LoginDataServiceUtils.getFileUri(path);
   if (!uri) return undefined;
-  return {uri, path, previewUri: LoginDataServiceUtils.getFileUri(previewPath), previewPath, desc};
+  return {uri, path, previewUri: LoginDataServiceUtils.getFileUri(previewPath), previewPath, desc, name};
 }
 
 /** Where nobody has described the file, it says who uploaded it. */
 export function accessoryToImageModel(accessory: AccessoryModel) {
-  const {filePath, smallImg, fileDesc, createrName, uploadTime} = accessory;
+  const {fileName, filePath, smallImg, fileDesc, createrName, uploadTime} = accessory;
   const desc =
     !fileDesc && createrName && uploadTime
       ? t('business:image_model.upload_info', {createrName, uploadTime})
       : fileDesc;
-  return imageBigImageSmallToImageModel(filePath, smallImg, desc);
+  return imageBigImageSmallToImageModel(filePath, smallImg, desc, fileName);
 }
 
 export function accessoriesToImageModels(accessories?: readonly AccessoryModel[] | null) {

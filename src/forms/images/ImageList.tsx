@@ -3,10 +3,11 @@ import {View} from 'react-native';
 import {accessoryTypes, accessoryTypeToName, type AccessoryType} from '@/core/files/AccessoryTypeUtils';
 import type {PickedImage} from '@/core/files/ImageCropPickerUtils';
 import type {PermissionKind} from '@/core/files/PermissionService';
+import {isPicture} from '@/core/files/Photo';
 import type {TLImageData} from '@/core/files/TLImageData';
-import {StringUtils} from '@/core/util/StringUtils';
 import {useLatest} from '@/core/util/useLatest';
-import {useTranslation} from '@/i18n/useTranslation';
+import {useLanguage} from '@/i18n/Localization';
+import {getPhotoTitle} from '@/ui/images/PhotoButton';
 import {ManyRows} from '@/ui/lists/ManyRows';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
@@ -14,7 +15,6 @@ import {TLFormImageAddButton} from './TLFormImageAddButton';
 import {TLFormImageItem} from './TLFormImageItem';
 import {TLFormImageItemWithMoreInfo} from './TLFormImageItemWithMoreInfo';
 import {TLImagePickerModal} from './TLImagePickerModal';
-import {useBrowseImages} from './useBrowseImages';
 
 export type ImageListOptions = {
   /** Off, there is room for one picture only. */
@@ -45,9 +45,8 @@ const HEIGHT_WITH_INPUTS = 150;
 export function ImageList(props: ImageListProps) {
   const {images = [], multiple = true, cropping = false, useCompress = true, tileSide, space} = props;
   const {canInputRemark, canInputWorkCenter, canInputType, availableTypes = accessoryTypes} = props;
-  const {t} = useTranslation('components');
+  useLanguage();
   const {fontSizes} = useAppTheme();
-  const browse = useBrowseImages(images);
   const [source, setSource] = useState<PermissionKind>();
   const [isPicking, setIsPicking] = useState(false);
 
@@ -73,18 +72,23 @@ export function ImageList(props: ImageListProps) {
         rows={images}
         usualHeight={hasInputs ? HEIGHT_WITH_INPUTS : tileSide / 4}
         renderRow={(image, index) => {
-          const {uri, previewUri, isPicture} = image;
-          const title = isPicture
-            ? t('form_item.photo', {number: index + 1})
-            : StringUtils.getFileNameWithFilePath(image.name);
-          const shown = {uri: previewUri || uri, isFile: !isPicture, onPress: () => browse(image)};
+          const {uri, previewUri} = image;
+          const title = getPhotoTitle(image, index);
+          const photo = {
+            photos: images,
+            index,
+            uri: previewUri || uri,
+            resizeMode: 'contain',
+            preventDownload: true,
+          } as const;
           const onPressClose = () => remove(image);
           return (
             <FormItemContext key={image.uniqueId} value={{title}}>
               {hasInputs ? (
                 <TLFormImageItemWithMoreInfo
-                  {...shown}
-                  {...{onPressClose, canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
+                  {...{photo, uri, onPressClose}}
+                  {...{canInputRemark, canInputWorkCenter, canInputType, availableTypes}}
+                  fileName={isPicture(image) ? undefined : title}
                   remark={image.remark}
                   wcId={image.wcId}
                   wcName={image.wcName}
@@ -95,7 +99,7 @@ export function ImageList(props: ImageListProps) {
                 />
               ) : (
                 <TLFormImageItem
-                  {...shown}
+                  photo={photo}
                   onPressClose={canChange ? onPressClose : undefined}
                   width={tileSide}
                   height={tileSide}

@@ -4,12 +4,13 @@ import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {LowPressable} from '@/ui/buttons/LowPressable';
 import {CloseIcon} from '@/ui/icons/AppIcons';
+import {PhotoButton, type PhotoButtonProps} from '@/ui/images/PhotoButton';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {FormItemContext} from '../rows/formItem';
-import {ImageButton, type ImageButtonProps} from './ImageButton';
 
-type TLFormImageItemProps = ImageButtonProps & {
+type TLFormImageItemProps = {
+  photo: PhotoButtonProps;
   width: number;
   height: number;
   marginLeft?: number;
@@ -21,15 +22,17 @@ type TLFormImageItemProps = ImageButtonProps & {
 const REMOVE_SIZE = 28;
 
 /** A picture as a tile, mostly with a button that removes it. */
-export function TLFormImageItem({uri, isFile, onPress, onPressClose, ...place}: TLFormImageItemProps) {
+export function TLFormImageItem({photo, onPressClose, ...place}: TLFormImageItemProps) {
   const {t} = useTranslation('components');
   const {fontSizes} = useAppTheme();
   const {title} = useContext(FormItemContext);
   return (
     <View style={place}>
-      <ImageButton
-        {...{uri, isFile, onPress}}
-        tile={{side: place.width - 2 * DEFAULT_SPACE, padding: DEFAULT_SPACE}}
+      <PhotoButton
+        {...photo}
+        width={place.width - 2 * DEFAULT_SPACE}
+        height={place.height - 2 * DEFAULT_SPACE}
+        style={{padding: DEFAULT_SPACE}}
       />
       {onPressClose && (
         <LowPressable

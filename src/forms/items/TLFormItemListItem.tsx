@@ -1,6 +1,8 @@
 import {memo, type ReactNode, type RefObject} from 'react';
 import {View} from 'react-native';
+import type {Photo} from '@/core/files/Photo';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {useFormItemValueStyle} from '../rows/formItem';
 import {letThrough} from '../rows/letThrough';
@@ -8,7 +10,6 @@ import {TLFormItemListItemContainer} from '../rows/TLFormItemListItemContainer';
 import {TLFormItemListItemHeading} from '../rows/TLFormItemListItemHeading';
 import {TLFormItemListItemHeadingSwitch} from '../rows/TLFormItemListItemHeadingSwitch';
 import {TLFormItemListItemTitleDesc} from '../rows/TLFormItemListItemTitleDesc';
-import {TLFormItemListItemPicture, type ItemPicture} from './TLFormItemListItemPicture';
 
 /** How an item reads in its list. */
 export type ItemText = {
@@ -17,7 +18,8 @@ export type ItemText = {
   desc?: string;
   /** Those without a value are left out. */
   lines?: readonly ItemLine[];
-  picture?: ItemPicture;
+  /** At the left. A press shows it large. */
+  picture?: Photo;
 };
 
 export type ItemLine = {
@@ -90,7 +92,9 @@ function ListItem<Item extends object>({
       onPressClear={() => actions.current.remove(place)}
     >
       <View style={[letThrough, {flexDirection: 'row', gap: DEFAULT_MARGIN}]}>
-        {isOn && picture && <TLFormItemListItemPicture {...picture} />}
+        {isOn && picture && (
+          <PhotoButton photos={[picture]} uri={picture.previewUri ?? picture.uri} resizeMode="contain" />
+        )}
         <View style={[letThrough, {flex: 1, gap: DEFAULT_SPACE}]}>
           {itemSwitch ? (
             <TLFormItemListItemHeadingSwitch

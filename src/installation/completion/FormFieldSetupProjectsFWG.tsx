@@ -43,8 +43,9 @@ function FormViewItemSetupProjectsFWG(row: FormViewItemProps<FormFieldSetupProje
 }
 
 const getPhotos = ({completionImages}: InstallationItem) =>
-  (completionImages ?? []).map(({filePath, smallImg, fileDesc}) => ({
-    uri: LoginDataServiceUtils.getFileUri(filePath) ?? '',
+  (completionImages ?? []).map(({fileName, filePath, smallImg, fileDesc}) => ({
+    name: fileName,
+    uri: LoginDataServiceUtils.getFileUri(filePath),
     previewUri: LoginDataServiceUtils.getFileUri(smallImg),
     remark: fileDesc,
   }));

@@ -1,14 +1,16 @@
 import {useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
-import {useOpenScreen} from '@/core/navigation/useOpenScreen';
+import {Text, View} from 'react-native';
+import {getCaption, type Photo} from '@/core/files/Photo';
 import {DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {TLImage} from '@/ui/images/TLImage';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
-type Photo = {uri: string; previewUri?: string; remark?: string};
-
-type TLFormItemListItemImagesProps = {title: string; images?: readonly Photo[]; numberOfColumns?: number};
+type TLFormItemListItemImagesProps = {
+  title: string;
+  images?: readonly (Photo & {remark?: string})[];
+  numberOfColumns?: number;
+};
 
 const SPACE = 3;
 /** Beside its remark. */
@@ -22,7 +24,6 @@ export function TLFormItemListItemImages({
 }: TLFormItemListItemImagesProps) {
   const {t} = useTranslation('components');
   const {colors, fontSizes} = useAppTheme();
-  const open = useOpenScreen();
   const [tileSide, setTileSide] = useState(35);
   const small = {fontSize: fontSizes.sm, color: colors.SecondaryLabelColor};
   return (
@@ -41,32 +42,35 @@ export function TLFormItemListItemImages({
           setTileSide(getGridWidth(numberOfColumns, SPACE, nativeEvent.layout.width))
         }
       >
-        {images.map(({previewUri, remark}, place) => {
-          const side = remark ? DESCRIBED_SIDE : tileSide;
+        {images.map((image, place) => {
+          const {remark} = image;
+          const caption = getCaption(image, remark);
+          const side = caption ? DESCRIBED_SIDE : tileSide;
           return (
-            <Pressable
+            <View
               key={place}
-              role="button"
-              accessibilityLabel={t('form_item.photo', {number: place + 1})}
-              onPress={() =>
-                open('PhotoBrowser', {photos: images.map((image) => image.uri), initialIndex: place})
-              }
-              style={({pressed}) => ({
+              style={{
                 flexDirection: 'row',
                 gap: DEFAULT_SPACE,
-                width: remark ? '100%' : undefined,
+                width: caption ? '100%' : undefined,
                 paddingLeft: SPACE,
                 marginBottom: DEFAULT_SPACE,
-                opacity: pressed ? 0.5 : 1,
-              })}
+              }}
             >
-              <TLImage source={{uri: previewUri}} style={{width: side, height: side, borderRadius: 4}} />
-              {remark ? (
+              <PhotoButton
+                photos={images}
+                index={place}
+                desc={remark}
+                width={side}
+                height={side}
+                hasNameBeside
+              />
+              {caption ? (
                 <Text numberOfLines={2} style={[small, {flex: 1, color: colors.LabelColor}]}>
-                  {remark}
+                  {caption}
                 </Text>
               ) : null}
-            </Pressable>
+            </View>
           );
         })}
       </View>

@@ -1,3 +1,4 @@
+import {isPicture} from '@/core/files/Photo';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {useLanguage} from '@/i18n/Localization';
 import {textsBelow} from '@/i18n/textsBelow';
@@ -48,7 +49,7 @@ function AnZhuangWanGongTuListItem(props: DocumentListItemProps<CompletionPhoto>
   return (
     <TLDocumentListItemCard
       {...props}
-      pressable={pressable && Boolean(image)}
+      pressable={pressable && image && isPicture(image)}
       image={image}
       billCode={photo.billCode}
       title={DocumentContentUtils.nameWithLinkman(photo.estName, photo.linkman)}

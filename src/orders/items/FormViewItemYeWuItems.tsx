@@ -83,7 +83,7 @@ function getItemText({makeTypeName, cost, images = [], ...item}: OrderItemValues
   return {
     heading: makeTypeName,
     desc: cost && showsPrice ? text('amount_label', {amount: cost}) : undefined,
-    picture: image && {uri: image.uri, previewUri: image.previewUri},
+    picture: image,
     lines: [
       {title: text('unit_price'), desc: showsPrice ? item.price : undefined},
       {title: text('quantity'), desc: item.amount},

@@ -5,8 +5,8 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {useTranslation} from '@/i18n/useTranslation';
 import type {ImageModel} from '@/documents/details/GenericDetail';
-import {PhotoButton} from '@/documents/details/rows/PhotoButton';
 import {DownIcon, UpIcon} from '@/ui/icons/AppIcons';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import type {AppTheme, ColorScheme} from '@/ui/theme/themeColors';
@@ -125,11 +125,10 @@ function Executor({executor: {makerName, createTime, images = []}}: {executor: T
 }
 
 function Photos({images}: {images: ImageModel[]}) {
-  const photos = images.map(({uri}) => uri);
   return (
     <View style={{flexDirection: 'row', gap: DEFAULT_SPACE}}>
       {images.map(({uri, previewUri}, place) => (
-        <PhotoButton key={place} photos={photos} index={place} uri={previewUri || uri} />
+        <PhotoButton key={place} photos={images} index={place} uri={previewUri || uri} />
       ))}
     </View>
   );

@@ -2,8 +2,8 @@ import {Pressable, Text, View} from 'react-native';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {CardPhoto} from '@/documents/cards/CardPhoto';
 import {countWithUnit} from '@/documents/display/measureUnits';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
@@ -47,7 +47,7 @@ export function TLDengJiChanLiangProjectItem({project, onPress}: TLDengJiChanLia
           {finishedContent || t('dengji_chanliang.project.no_content')}
         </Text>
       </Pressable>
-      {(image.uri || image.previewUri) && <CardPhoto image={image} />}
+      {(image.uri || image.previewUri) && <PhotoButton photos={[image]} />}
       <TLSeparatorLine />
     </View>
   );

@@ -1,4 +1,4 @@
-import {Text, View, type ViewStyle} from 'react-native';
+import {Text, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {AttachmentIcon} from '../icons/AppIcons';
@@ -8,27 +8,32 @@ import {DEFAULT_IMAGE_HEIGHT, DEFAULT_IMAGE_WIDTH} from './TLImage';
 type FileSymbolProps = {
   /** Where the file's name isn't written beside it, the symbol bears it. */
   name?: string;
-  style?: ViewStyle;
+  width?: number;
+  height?: number;
+  /** Something lies over its lower part. */
+  isCovered?: boolean;
 };
 
 /** Stands among pictures for a file that is none. */
-export function FileSymbol({name, style}: FileSymbolProps) {
+export function FileSymbol({
+  name,
+  width = DEFAULT_IMAGE_WIDTH,
+  height = DEFAULT_IMAGE_HEIGHT,
+  isCovered,
+}: FileSymbolProps) {
   const {colors, fontSizes} = useAppTheme();
   const color = colors.SecondaryLabelColor;
   return (
     <View
-      style={[
-        {
-          width: DEFAULT_IMAGE_WIDTH,
-          height: DEFAULT_IMAGE_HEIGHT,
-          alignItems: name ? 'flex-start' : 'center', // a button may lie over the corner at the right
-          justifyContent: 'center',
-          padding: DEFAULT_SPACE,
-          borderRadius: BORDER_RADIUS_SM,
-          backgroundColor: colors.QuaternarySystemFillColor,
-        },
-        style,
-      ]}
+      style={{
+        width,
+        height,
+        alignItems: name ? 'flex-start' : 'center', // a button may lie over the corner at the right
+        justifyContent: isCovered ? 'flex-start' : 'center',
+        padding: DEFAULT_SPACE,
+        borderRadius: BORDER_RADIUS_SM,
+        backgroundColor: colors.QuaternarySystemFillColor,
+      }}
     >
       {name ? (
         <NameAndType name={name} color={color} />

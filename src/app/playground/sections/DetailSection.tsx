@@ -84,6 +84,7 @@ function createDetail() {
             image('back', '背面接线'),
             image('left', 'Before the storm'),
             image('right'),
+            {uri: LoginDataServiceUtils.getFileUri('/files/contract.pdf') ?? '', desc: '客户签字的验收单'},
           ],
         },
       ]),

@@ -94,7 +94,9 @@ export const anZhuang = itemRows((line: InstallationLine) => ({
     photos(
       'installation.completion_photos',
       (line.completionImages ?? [])
-        .map(({filePath, smallImg, fileDesc}) => imageBigImageSmallToImageModel(filePath, smallImg, fileDesc))
+        .map(({filePath, smallImg, fileDesc, fileName}) =>
+          imageBigImageSmallToImageModel(filePath, smallImg, fileDesc, fileName),
+        )
         .filter((image) => image !== undefined),
     ),
   ],

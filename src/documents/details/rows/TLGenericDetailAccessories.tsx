@@ -7,13 +7,13 @@ import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {FileSymbol} from '@/ui/images/FileSymbol';
+import {FramedPicture} from '@/ui/images/FramedPicture';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {openInBrowser} from '@/ui/modals/openLink';
 import {TLLoadingModal} from '@/ui/modals/TLLoadingModal';
 import {useLoadingModal} from '@/ui/modals/useLoadingModal';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf} from '../GenericDetail';
-import {DetailPicture} from './DetailPicture';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
 
 type TLGenericDetailAccessoriesProps = Omit<DetailItemOf<'Accessories'>, 'type'> & DetailRowSpace;
@@ -80,7 +80,7 @@ function AccessoryView({accessory}: {accessory: AccessoryModel}) {
   }
   return (
     <View style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
-      {isImage ? <DetailPicture uri={LoginDataServiceUtils.getFileUri(smallImg)} /> : <FileSymbol />}
+      {isImage ? <FramedPicture uri={LoginDataServiceUtils.getFileUri(smallImg)} /> : <FileSymbol />}
       <View style={{flex: 1}}>
         <AccessoryInfo accessory={accessory} />
       </View>
@@ -90,7 +90,7 @@ function AccessoryView({accessory}: {accessory: AccessoryModel}) {
 
 function LargePicture({uri}: {uri?: string}) {
   const width = useWindowDimensions().width - 4 * DEFAULT_MARGIN;
-  return <DetailPicture uri={uri} width={width} height={Math.floor((width / 16) * 9)} />;
+  return <FramedPicture uri={uri} width={width} height={Math.floor((width / 16) * 9)} />;
 }
 
 function AccessoryInfo({accessory}: {accessory: AccessoryModel}) {

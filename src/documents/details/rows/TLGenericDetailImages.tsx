@@ -1,9 +1,9 @@
 import {Text, useWindowDimensions, View} from 'react-native';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf} from '../GenericDetail';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
-import {PhotoButton} from './PhotoButton';
 
 type TLGenericDetailImagesProps = Omit<DetailItemOf<'images'>, 'type'> & DetailRowSpace;
 
@@ -12,7 +12,6 @@ export function TLGenericDetailImages({images, title, ...space}: TLGenericDetail
   const {colors, fontSizes} = useAppTheme();
   const window = useWindowDimensions();
   const edge = Math.floor((window.width - 6 * DEFAULT_MARGIN) / 3);
-  const photos = images.map(({uri}) => uri);
   return (
     <DetailRow {...space}>
       {title ? (
@@ -21,16 +20,8 @@ export function TLGenericDetailImages({images, title, ...space}: TLGenericDetail
         </Text>
       ) : null}
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: DEFAULT_MARGIN, paddingTop: DEFAULT_SPACE}}>
-        {images.map(({previewUri, desc}, i) => (
-          <PhotoButton
-            key={i}
-            photos={photos}
-            index={i}
-            uri={previewUri}
-            desc={desc}
-            width={edge}
-            height={edge}
-          >
+        {images.map(({desc}, i) => (
+          <PhotoButton key={i} photos={images} index={i} desc={desc} width={edge} height={edge}>
             {desc ? <Caption text={desc} /> : null}
           </PhotoButton>
         ))}

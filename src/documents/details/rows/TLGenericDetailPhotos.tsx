@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {TLPageControl} from '@/ui/TLPageControl';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf} from '../GenericDetail';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
-import {PhotoButton} from './PhotoButton';
 
 type TLGenericDetailPhotosProps = Omit<DetailItemOf<'Photos'>, 'type'> & DetailRowSpace;
 
@@ -15,7 +15,7 @@ export function TLGenericDetailPhotos({data = [], ...space}: TLGenericDetailPhot
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - 4 * DEFAULT_MARGIN);
   const [index, setIndex] = useState(0);
-  const photos = data.map(({url}) => url);
+  const photos = data.map(({url}) => ({uri: url}));
   return (
     <DetailRow {...space}>
       <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
@@ -26,12 +26,12 @@ export function TLGenericDetailPhotos({data = [], ...space}: TLGenericDetailPhot
           scrollEventThrottle={16}
           onScroll={({nativeEvent}) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
         >
-          {photos.map((url, i) => (
+          {photos.map(({uri}, i) => (
             <PhotoButton
               key={i}
               photos={photos}
               index={i}
-              uri={url}
+              uri={uri}
               width={width}
               height={Math.floor((width / 16) * 9)}
             />

@@ -1,9 +1,10 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
+import {getCaption} from '@/core/files/Photo';
 import {DEFAULT_SPACE, getGridWidth} from '@/core/util/layout';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {ImageModel} from '../GenericDetail';
-import {PhotoButton} from './PhotoButton';
 import {SmallTitle} from './SmallTitle';
 
 const GAP = DEFAULT_SPACE / 2;
@@ -25,7 +26,6 @@ export function TLGenericDetailPhotosSmaller({
   const {colors, fontSizes} = useAppTheme();
   const [edge, setEdge] = useState(35);
   if (!images.length) return null;
-  const photos = images.map(({uri}) => uri);
   return (
     <View style={{flexDirection: 'row', marginTop}}>
       <SmallTitle title={title} />
@@ -33,14 +33,27 @@ export function TLGenericDetailPhotosSmaller({
         style={{flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: GAP}}
         onLayout={({nativeEvent}) => setEdge(getGridWidth(numberOfColumns, GAP, nativeEvent.layout.width))}
       >
-        {images.map(({previewUri, desc}, i) => (
-          <View key={i} style={desc ? {flexDirection: 'row', gap: DEFAULT_SPACE, width: '100%'} : undefined}>
-            <PhotoButton photos={photos} index={i} uri={previewUri} desc={desc} width={edge} height={edge} />
-            {desc ? (
-              <Text style={{flex: 1, fontSize: fontSizes.xs, color: colors.LabelColor}}>{desc}</Text>
-            ) : null}
-          </View>
-        ))}
+        {images.map((image, i) => {
+          const caption = getCaption(image, image.desc);
+          return (
+            <View
+              key={i}
+              style={caption ? {flexDirection: 'row', gap: DEFAULT_SPACE, width: '100%'} : undefined}
+            >
+              <PhotoButton
+                photos={images}
+                index={i}
+                desc={image.desc}
+                width={edge}
+                height={edge}
+                hasNameBeside
+              />
+              {caption ? (
+                <Text style={{flex: 1, fontSize: fontSizes.xs, color: colors.LabelColor}}>{caption}</Text>
+              ) : null}
+            </View>
+          );
+        })}
       </View>
     </View>
   );

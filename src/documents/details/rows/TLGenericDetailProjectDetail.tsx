@@ -3,14 +3,14 @@ import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
 import {FittingText} from '@/ui/FittingText';
 import {DownIcon, UpIcon} from '@/ui/icons/AppIcons';
+import {FramedPicture} from '@/ui/images/FramedPicture';
+import {PhotoButton} from '@/ui/images/PhotoButton';
 import {TLSeparatorLine} from '@/ui/lines/TLSeparatorLine';
 import {TextWithEnd} from '@/ui/rows/TextWithEnd';
 import {readableColor} from '@/ui/theme/readableColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import type {DetailItemOf, GenericDetailExpandItem} from '../GenericDetail';
-import {DetailPicture} from './DetailPicture';
 import {DetailRow, type DetailRowSpace} from './DetailRow';
-import {PhotoButton} from './PhotoButton';
 import {TLGenericDetailPhotosSmaller} from './TLGenericDetailPhotosSmaller';
 import {TLProjectDetailTitleDescSmaller} from './TLProjectDetailTitleDescSmaller';
 
@@ -61,9 +61,9 @@ export function TLGenericDetailProjectDetail({
   const content = (
     <View style={{flexDirection: 'row', gap: DEFAULT_MARGIN}}>
       {originImageUrl ? (
-        <PhotoButton photos={[originImageUrl]} uri={imageUrl} desc={title} />
+        <PhotoButton photos={[{uri: originImageUrl, previewUri: imageUrl}]} desc={title} />
       ) : hasPicture ? (
-        <DetailPicture uri={imageUrl} />
+        <FramedPicture uri={imageUrl} />
       ) : null}
       <View style={{flex: 1, gap: 3}}>
         {isFoldable ? (

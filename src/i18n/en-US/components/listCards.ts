@@ -132,7 +132,6 @@ export const listCardTextsEnUS = {
   'document_list.wai_xie_shou_huo.info_labels.summary': 'Summary: ',
   'document_list.generic.empty_heading': 'None',
   'document_list.generic.copy': 'Copy {{billCode}}',
-  'document_list.generic.photo': 'Photo',
   'document_list.generic.copy_success': 'Copied successfully!',
   'document_list.generic.address.none': 'None',
   'document_list.cai_gou_ming_xi_item.in_out': 'In/Out: ',

@@ -135,7 +135,6 @@ export const listCardTextsZhCN: Translation<typeof listCardTextsEnUS> = {
   'document_list.wai_xie_shou_huo.info_labels.summary': '摘要：',
   'document_list.generic.empty_heading': '无',
   'document_list.generic.copy': '复制{{billCode}}',
-  'document_list.generic.photo': '图片',
   'document_list.generic.copy_success': '复制成功！',
   'document_list.generic.address.none': '无',
   'document_list.cai_gou_ming_xi_item.in_out': '进/退：',

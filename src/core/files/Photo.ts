@@ -1,0 +1,23 @@
+import {StringUtils} from '../util/StringUtils';
+import {isPhoto} from './AccessoryModel';
+
+/** A picture of a record or a form, or another file that was put among them. */
+export type Photo = {
+  uri?: string;
+  previewUri?: string;
+  /** Of the file. */
+  name?: string;
+  /** Where it is known: otherwise the names tell. */
+  isPicture?: boolean;
+};
+
+/** Contracts and drawings are attached on computers, also where photos belong. The server makes previews of pictures alone. */
+export const isPicture = ({uri, previewUri, name, isPicture: isKnown}: Photo) =>
+  isKnown || !uri || isPhoto(name) || isPhoto(uri) || Boolean(previewUri && previewUri !== uri);
+
+/** Some records have a path for the name. */
+export const getFileName = ({name, uri = ''}: Photo) => StringUtils.getFileNameWithFilePath(name || uri);
+
+/** What stands beside a photo that is too small to bear anything: of a file also its name. */
+export const getCaption = (photo: Photo, desc?: string) =>
+  StringUtils.join(' ', isPicture(photo) ? undefined : getFileName(photo), desc);

@@ -139,6 +139,19 @@ test.each([
   await waitFor(() => expect(company().requests(transferCustomer)).toHaveLength(1));
 });
 
+test('a customer who can not be looked at for want of a connection is taken over by nobody', async () => {
+  await logIn(company(), 'sales');
+  company().addFault({path: `${KeHuDetail}/*`, drop: true});
+  renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
+  await userEvent.press(
+    within(await firstCard())
+      .getAllByRole('button', {name: 'Take Over'})
+      .at(-1)!,
+  );
+  expect(await screen.findByText(/^No connection/)).toBeVisible();
+  expect(company().requests(transferCustomer)).toEqual([]);
+});
+
 test('labels that a colleague puts on a customer meanwhile stay; a lost answer is looked after', async () => {
   await logIn(company(), 'sales');
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);

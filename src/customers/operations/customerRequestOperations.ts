@@ -1,8 +1,8 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
-import {readAgain} from '@/documents/details/readAgain';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
 import {MarkOperation} from '@/documents/operations/FlagOperation';
@@ -64,7 +64,10 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
 
   /** The server would take the customer from a colleague who was quicker. Who may not read it takes it over unseen. */
   override async sendRequest(customer: DocumentRecord<Customer>, detail = new CustomerDetail()) {
-    const current = await readAgain(detail, customer);
+    const current = await detail.getDocumentDetail(customer).catch((error) => {
+      if (error instanceof SimpleHTTPError) return customer;
+      throw error;
+    });
     if (current.managerId && !hasSameOwner(customer, current) && !this.isDone(current)) {
       throw new Error(t('business:customer_list.operations.taken'));
     }

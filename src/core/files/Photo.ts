@@ -1,5 +1,4 @@
 import {StringUtils} from '../util/StringUtils';
-import {isPhoto} from './AccessoryModel';
 
 /** A picture of a record or a form, or another file that was put among them. */
 export type Photo = {
@@ -11,9 +10,17 @@ export type Photo = {
   isPicture?: boolean;
 };
 
-/** Contracts and drawings are attached on computers, also where photos belong. The server makes previews of pictures alone. */
-export const isPicture = ({uri, previewUri, name, isPicture: isKnown}: Photo) =>
-  isKnown || !uri || isPhoto(name) || isPhoto(uri) || Boolean(previewUri && previewUri !== uri);
+const getType = (name = '') => /\.[a-z]\w{1,4}$/i.exec(name)?.[0];
+const isPictureType = (type: string) => StringUtils.getFileMimeTypeWithExtension(type)?.startsWith('image/');
+
+/**
+ * Contracts and drawings are attached on computers, also where photos belong. The server makes previews of pictures alone.
+ * What names no type is a photo, as its place says.
+ */
+export function isPicture({uri, previewUri, name, isPicture: isKnown}: Photo) {
+  const type = getType(uri) ?? getType(name);
+  return isKnown || !type || isPictureType(type) || Boolean(previewUri && previewUri !== uri);
+}
 
 /** Some records have a path for the name. */
 export const getFileName = ({name, uri = ''}: Photo) => StringUtils.getFileNameWithFilePath(name || uri);

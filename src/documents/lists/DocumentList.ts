@@ -35,6 +35,8 @@ export type DocumentListPage<Row extends object = object> = {
   extra?: unknown;
   /** How many places it takes in the server's list: the next page begins behind them. */
   places: number;
+  /** How many of them had rows that were known: the pages before took more places than was thought. */
+  repeated?: number;
   /** It has stayed while the first page was asked for again. */
   isOutdated?: boolean;
 };
@@ -197,11 +199,11 @@ export abstract class DocumentList<Row extends object = object> {
 
   /**
    * Servers page by offset. The rows on the phone don't tell it: some came twice, and others stay in sight though the
-   * server leaves them out by now.
+   * server leaves them out by now. A row that was changed several times counts as several that have left.
    */
   getListDataPageParams(loaded?: LoadedPages<Row>): Params {
     const offset = (loaded?.allPages ?? []).reduce((sum, {places}) => sum + places, 0);
-    return {pageNum: 0, pageSize: PAGE_SIZE, offset};
+    return {pageNum: 0, pageSize: PAGE_SIZE, offset: Math.max(0, offset)};
   }
 
   /** Documents that have moved down since the last page come twice. */
@@ -222,9 +224,11 @@ export abstract class DocumentList<Row extends object = object> {
     );
     const toPage = ({rows, hasNextPage = false, extra}: PagedListData<Row>): DocumentListPage<Row> => {
       const documents = this.listDataToDocuments(rows ?? [], body);
+      const data = this.filterDuplicateListData(documents, loaded);
       return {
-        data: this.filterDuplicateListData(documents, loaded),
+        data,
         places: documents.length,
+        repeated: documents.length - data.length,
         // The page after one without rows would begin at the same place, and so on for ever.
         hasNextPage: hasNextPage && documents.length > 0,
         extra,

@@ -247,20 +247,52 @@ test('scrolling goes on behind a page that new documents have pushed down', asyn
   expect(asked()).toBeLessThan(7);
 });
 
-test('a list that is kept up to date asks for the page that the user sees, and for no other', async () => {
+function KeptUpToDate({documentList}: {documentList: OrderList}) {
+  const [count, setCount] = useState<number>();
+  return (
+    <>
+      <DocumentListContainer documentList={documentList} updateCount={count} />
+      <Button title="Update" onPress={() => setCount(1)} />
+    </>
+  );
+}
+
+async function openKeptUpToDate(documentList = new OrderList('YWGL')) {
   await logIn(company());
-  const documentList = new OrderList('YWGL');
-  function KeptUpToDate() {
-    const [count, setCount] = useState<number>();
-    return (
-      <>
-        <DocumentListContainer documentList={documentList} updateCount={count} />
-        <Button title="Update" onPress={() => setCount(1)} />
-      </>
-    );
-  }
-  renderScreen(<KeptUpToDate />);
+  renderScreen(<KeptUpToDate documentList={documentList} />);
   await screen.findAllByRole('button', {name: /^YW/});
+}
+
+const unexamineFirstPage = () =>
+  act(async () => {
+    for (const order of rows().slice(0, 10)) {
+      yeWu.change(company().company, order.id, () => ({examined: 'N'}));
+      announceDocument('update', order);
+    }
+  });
+
+test.each([
+  ['the list was brought up to date', () => press('button', 'Update')],
+  ['another change took them out of the list', unexamineFirstPage],
+])('changed documents came a second time, then %s: none behind them is passed over', async (_, goOn) => {
+  class ExaminedOrders extends OrderList {
+    override defaultParams = {examined: 'Y'};
+  }
+  const documentList = new ExaminedOrders('YWGL');
+  await openKeptUpToDate(documentList);
+  const before = {data: [], places: 20, hasNextPage: true};
+  const {data} = await documentList.getListData({examined: 'Y'}, {lastPage: before, allPages: [before]})
+    .promise;
+  await act(async () => rows().forEach((order) => announceDocument('update', order)));
+  await toEnd();
+  await waitFor(() => expect(rows()).toHaveLength(20));
+  await goOn();
+  await toEnd();
+  await waitFor(() => expect(rows().slice(20, 30)).toEqual(data));
+});
+
+test('a list that is kept up to date asks for the page that the user sees, and for no other', async () => {
+  await openKeptUpToDate();
   await toEnd();
   await waitFor(() => expect(rows()).toHaveLength(20));
   await toEnd();

@@ -18,13 +18,17 @@ export function useDocumentListData<Row extends object>(
   });
   const renew = (place: number) =>
     pages.renew(place, (page, allPages) => {
+      if (allPages.length < place) return page;
       const isNext = allPages.length === place + 1;
       const rows = isNext
         ? [...getPushedDown(pages.pages?.[place], allPages[place]), ...page.data]
         : page.data;
       const data = documentList.filterDuplicateListData(rows, toLoaded(allPages));
+      // The page that was asked for again says where it ends: nothing behind it makes up for a wrong guess any more.
+      const {repeated = 0} = page;
       const movedUp = rows.length - data.length;
-      return {...takePlaces(page, movedUp), data, isOutdated: place === 0 || page.isOutdated};
+      const kept = takePlaces(page, movedUp + repeated);
+      return {...kept, data, repeated: 0, isOutdated: place === 0 || page.isOutdated};
     });
   return {
     ...pages,
@@ -104,7 +108,7 @@ function changePages(loaded: Pages, updated: DocumentRecord, type: OperationType
 }
 
 function takePlaces<Row extends object>(page: DocumentListPage<Row>, count: number): DocumentListPage<Row> {
-  return {...page, places: Math.max(0, page.places - count)};
+  return {...page, places: page.places - count};
 }
 
 /**

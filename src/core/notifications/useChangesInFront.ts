@@ -18,8 +18,8 @@ export const isDocumentChange = (notification: Notification) =>
 
 /**
  * Calls `update` after the changes that `isMeant` picks out, once for all that came together: at once while this screen,
- * and this page of it, is in front, otherwise when the user is back. A creation counts when it has ended, also with a failure: without an
- * answer only the server can tell whether the document is there.
+ * and this page of it, is in front, otherwise when the user is back. A creation counts when it has ended, also with a
+ * failure: without an answer only the server can tell whether the document is there.
  */
 export function useChangesInFront(isMeant: (notification: Notification) => boolean, update: () => void) {
   const latest = useLatest(update);

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {ServerEndpoints} from '../../src/core/net/ServerEndpoints';
 import {drawPicture} from '../../sample-server/pictures/drawPicture';
 import {expect, test} from './fixtures';
-import {logIn, press} from './steps';
+import {logIn, openModule, press} from './steps';
 
 const path = ServerEndpoints.UploadFile3;
 
@@ -55,4 +55,21 @@ test('photos are brought to size and uploaded; after a cancel only the rest is s
   const download = page.waitForEvent('download');
   await page.getByRole('button', {name: 'Save to album'}).first().click();
   expect((await download).suggestedFilename()).toMatch(/\.png$/);
+});
+
+test('who turns back from opening the file on a card has not pressed the card', async ({
+  openApp,
+  company,
+}) => {
+  const rows = [{id: 1, imageSmall: '/files/contract.pdf'}];
+  company.addFault({path: ServerEndpoints.priceListPage, envelope: {code: 200, data: {rows}}});
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Price Manual');
+  for (const name of ['Standard Price Book', 'Printing']) await page.getByText(name).click();
+  await press(page, 'contract.pdf');
+  await page.getByText('Redirect Prompt').waitFor();
+  await page.mouse.click(200, 800); // beside the question
+  await page.waitForTimeout(300); // another screen would have come
+  await expect(page.getByRole('heading', {name: 'Printing'})).toBeVisible();
 });

@@ -52,6 +52,9 @@ export function ModalWindow({visible, title, onClosed, onRequestClose, ...backdr
   );
 }
 
+/** In browsers, what draws a window hears of the clicks in it, too: a card would open with the first one. */
+const keepClicks = Platform.select({web: {onClick: (event: Event) => event.stopPropagation()}});
+
 /** A plain view that hears taps: a pressable would be one more stop for keyboards and screen readers. */
 function Backdrop({
   onPressOutside,
@@ -61,6 +64,7 @@ function Backdrop({
   const isDark = useAppTheme().colorScheme === 'dark';
   return (
     <View
+      {...keepClicks}
       tabIndex={-1} // where a browser begins: it would frame the first link or button as if it were chosen
       onStartShouldSetResponder={() => !!onPressOutside}
       // A touch browser clicks after the tap: that would press what the closing window uncovers.

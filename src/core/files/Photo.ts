@@ -11,7 +11,7 @@ export type Photo = {
 };
 
 const getType = (name = '') => /\.[a-z]\w{1,4}$/i.exec(name)?.[0];
-const isPictureType = (type: string) => StringUtils.getFileMimeTypeWithExtension(type)?.startsWith('image/');
+const PICTURE_TYPES = /^\.(jpe?g|jfif|png|gif|bmp|webp|avif|hei[cf]|tiff?|svg|ico)$/i;
 
 /**
  * Contracts and drawings are attached on computers, also where photos belong. The server makes previews of pictures alone.
@@ -19,7 +19,7 @@ const isPictureType = (type: string) => StringUtils.getFileMimeTypeWithExtension
  */
 export function isPicture({uri, previewUri, name, isPicture: isKnown}: Photo) {
   const type = getType(uri) ?? getType(name);
-  return isKnown || !type || isPictureType(type) || Boolean(previewUri && previewUri !== uri);
+  return isKnown || !type || PICTURE_TYPES.test(type) || Boolean(previewUri && previewUri !== uri);
 }
 
 /** Some records have a path for the name. */

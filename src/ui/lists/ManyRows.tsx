@@ -1,4 +1,4 @@
-import {useDeferredValue, type ReactNode} from 'react';
+import {startTransition, useEffect, useState, type ReactNode} from 'react';
 import {View} from 'react-native';
 
 type ManyRowsProps<Row> = {
@@ -15,9 +15,13 @@ const ROWS_AT_ONCE = 10;
  * others are drawn while the user looks at them.
  */
 export function ManyRows<Row>({rows, renderRow, usualHeight}: ManyRowsProps<Row>) {
-  // Only the first drawing is put off: a row that is added later shows with the others.
-  const areAllDrawn = useDeferredValue(rows.length > ROWS_AT_ONCE, false);
-  const drawn = areAllDrawn ? rows.length : ROWS_AT_ONCE;
+  const [drawn, setDrawn] = useState(ROWS_AT_ONCE);
+  // One step past the end, so that a row that is added later shows at once.
+  const isMoreToDraw = drawn <= rows.length;
+  useEffect(() => {
+    // A few at a time: whatever the user does meanwhile lets only the last few be drawn anew.
+    if (isMoreToDraw) startTransition(() => setDrawn(drawn + ROWS_AT_ONCE));
+  }, [isMoreToDraw, drawn]);
   return (
     <>
       {rows.slice(0, drawn).map(renderRow)}

@@ -95,6 +95,8 @@ test('a salesman is reminded of their own customers, and has no owner to choose'
 /** Each card has a button to copy its code, too. */
 const firstCard = async () => (await screen.findAllByRole('button', {name: /^KH/}))[0]!;
 const nameOf = (card: ReactTestInstance) => card.props.accessibilityLabel as string;
+const takeOver = (card: ReactTestInstance) =>
+  userEvent.press(within(card).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
 const waitUntilGone = (name: string) =>
   waitFor(() =>
     expect(screen.queryByRole('button', {name, includeHiddenElements: true})).not.toBeOnTheScreen(),
@@ -105,7 +107,7 @@ test('who takes a customer over finds them no more in the public pool', async ()
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
   const card = await firstCard();
   const name = nameOf(card);
-  await userEvent.press(within(card).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
+  await takeOver(card);
   await waitUntilGone(name);
   expect(company().requests(transferCustomer)).toMatchObject([{body: {managerName: '李强'}}]);
 });
@@ -117,7 +119,7 @@ test('a customer whom a colleague has taken over since the pool was read stays t
   const name = nameOf(card);
   const {rows} = await createHTTPTask<{rows: Customer[]}>(KeHuList, {eventType: 'BLUE', status: 'Y'}).promise;
   await createHTTPTask(transferCustomer, {id: rows[0]?.id, managerId: 2, managerName: '王芳'}).promise;
-  await userEvent.press(within(card).getAllByRole('button', {name: 'Take Over'}).at(-1)!);
+  await takeOver(card);
   expect(await screen.findByText('Somebody else has already taken this customer over')).toBeVisible();
   await press('button', 'OK');
   await waitUntilGone(name);
@@ -131,11 +133,7 @@ test.each([
   await logIn(company(), 'sales');
   company().addFault({path: `${KeHuDetail}/*`, envelope});
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
-  await userEvent.press(
-    within(await firstCard())
-      .getAllByRole('button', {name: 'Take Over'})
-      .at(-1)!,
-  );
+  await takeOver(await firstCard());
   await waitFor(() => expect(company().requests(transferCustomer)).toHaveLength(1));
 });
 
@@ -143,11 +141,7 @@ test('a customer who can not be looked at for want of a connection is taken over
   await logIn(company(), 'sales');
   company().addFault({path: `${KeHuDetail}/*`, drop: true});
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
-  await userEvent.press(
-    within(await firstCard())
-      .getAllByRole('button', {name: 'Take Over'})
-      .at(-1)!,
-  );
+  await takeOver(await firstCard());
   expect(await screen.findByText(/^No connection/)).toBeVisible();
   expect(company().requests(transferCustomer)).toEqual([]);
 });

@@ -9,8 +9,8 @@ import {useTranslation} from '@/i18n/useTranslation';
 import type {FormContext} from '@/forms/FormField';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {TLSectionHeader} from '@/ui/headers/TLSectionHeader';
-import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {PhotoButton} from '@/ui/images/PhotoButton';
+import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 
 type CompletionPhoto = {imageBig?: string; imageSmall?: string};

@@ -2,10 +2,10 @@ import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react
 import {useState} from 'react';
 import {AppState, Button, FlatList, Text} from 'react-native';
 import {DateUtils} from '@/core/dates/DateUtils';
+import {PageInFront} from '@/core/navigation/PageInFront';
 import {announceDocument} from '@/core/notifications/announceDocument';
 import {NotificationDocumentOperationFinish} from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
-import {PageInFront} from '@/core/navigation/PageInFront';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';

@@ -1,9 +1,9 @@
 import {useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 import {FlatList, Platform, View, type ViewToken} from 'react-native';
 import {useNewDay} from '@/core/dates/useToday';
+import {PageInFront} from '@/core/navigation/PageInFront';
 import {useAppNavigation} from '@/core/navigation/useAppNavigation';
 import type {Params} from '@/core/net/SimpleHTTPService';
-import {PageInFront} from '@/core/navigation/PageInFront';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {renewDays} from '@/core/state/renewDays';
 import {tidyText} from '@/core/util/tidyText';

@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import type {Params} from '@/core/net/SimpleHTTPService';
 import {PageInFront} from '@/core/navigation/PageInFront';
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {TLZIndex} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLNavigationBarSegmented} from '@/ui/bars/TLNavigationBarSegmented';

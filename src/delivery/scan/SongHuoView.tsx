@@ -39,7 +39,7 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
           accessories: imageDatasToUploadSuccessResults(accessories),
         }),
       // All that is left goes out. More can be delivered than that, and then the status proves nothing.
-      isSaved: (_, current) => (delivered === 'Y' ? undefined : current.delivered !== delivered),
+      isSaved: (_, current) => (delivered === 'Y' ? undefined : current.delivered === 'Y'),
       detail: new YeWuDetail(),
       then: onPressContineScan,
       afterFail,

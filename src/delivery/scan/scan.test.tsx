@@ -106,11 +106,25 @@ test('nor is it recorded twice when the sheet is scanned again, for nobody could
   expect(sent()).toHaveLength(1);
 });
 
-test('a delivery that has not come through can be recorded again', async () => {
-  company().addFault({path: DELIVER, drop: true, times: 1});
+/** A colleague records it. */
+const deliverHalfOf = (id: number) => {
+  const items = yeWu.get(company().company, id)?.items as {amount: number}[];
+  yeWu.change(company().company, id, () => ({
+    items: items.map((item) => ({...item, deliAmount: item.amount / 2})),
+  }));
+};
+
+test.each([
+  ['a delivery', () => {}],
+  ['what is left after another one', deliverHalfOf],
+])('%s that has not come through can be recorded again', async (_, deliverMeanwhile) => {
+  const fail = company().hold({path: DELIVER, drop: true, times: 1});
   SystemConfigService.data = {scanDeliImg: 'N'};
-  const {billCode} = findOrder();
+  const {id, billCode} = findOrder();
   scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  deliverMeanwhile(id);
+  fail();
   expect(await screen.findByText(/no change so far. You can try again/)).toBeVisible();
   await press('button', 'OK');
   const goOn = scanCode(SaoMaSongHuoModule, billCode);
@@ -126,10 +140,7 @@ test('what is left of an order is recorded after a lost answer, also where a par
   scanCode(SaoMaSongHuoModule, billCode);
   await screen.findByText(/nothing is done twice/);
   await press('button', 'OK');
-  const items = yeWu.get(company().company, id)?.items as {amount: number}[];
-  yeWu.change(company().company, id, () => ({
-    items: items.map((item) => ({...item, deliAmount: item.amount / 2})),
-  }));
+  deliverHalfOf(id);
   const goOn = scanCode(SaoMaSongHuoModule, billCode);
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(sent()).toHaveLength(2);

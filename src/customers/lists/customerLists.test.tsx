@@ -137,12 +137,15 @@ test.each([
   await waitFor(() => expect(company().requests(transferCustomer)).toHaveLength(1));
 });
 
-test('a customer who can not be looked at for want of a connection is taken over by nobody', async () => {
+test.each([
+  ['the line is down', {drop: true}, /^No connection/],
+  ['a gateway lets no more through', {status: 429, body: '<html>'}, /^Too Many Requests/],
+])('while %s, nobody is taken over unseen', async (_, fault, message) => {
   await logIn(company(), 'sales');
-  company().addFault({path: `${KeHuDetail}/*`, drop: true});
+  company().addFault({path: `${KeHuDetail}/*`, ...fault});
   renderScreen(<DocumentListContainer documentList={new CustomerListGHKH('GHKH')} />, routes);
   await takeOver(await firstCard());
-  expect(await screen.findByText(/^No connection/)).toBeVisible();
+  expect(await screen.findByText(message)).toBeVisible();
   expect(company().requests(transferCustomer)).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {isServersRefusal} from '@/core/net/TLHTTPService';
 import {LoginDataServiceUtils} from '@/core/state/LoginDataServiceUtils';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {t} from '@/i18n/translate';
@@ -65,7 +65,7 @@ export class GetCustomerOperation extends DocumentOperationSendRequest<Customer>
   /** The server would take the customer from a colleague who was quicker. Who may not read it takes it over unseen. */
   override async sendRequest(customer: DocumentRecord<Customer>, detail = new CustomerDetail()) {
     const current = await detail.getDocumentDetail(customer).catch((error) => {
-      if (error instanceof SimpleHTTPError) return customer;
+      if (isServersRefusal(error)) return customer;
       throw error;
     });
     if (current.managerId && !hasSameOwner(customer, current) && !this.isDone(current)) {

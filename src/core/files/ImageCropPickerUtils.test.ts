@@ -73,16 +73,20 @@ test('a photo that can not be read is told of, and the others stay; a huge one i
   expect(mockDelete.mock.calls).toEqual([['file:///good.jpg'], ['file:///huge.jpg']]);
 });
 
-test('who turns back has picked nothing, and an iPhone waits until its album has gone', async () => {
+test.each([
+  ['who turns back has picked nothing', [], 0],
+  ['who has chosen is known to have done so', [{uri: 'file:///cache/1.png', ...size}], 1],
+])('%s, and an iPhone waits until its album has gone', async (_, assets, choices) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   jest.useFakeTimers();
-  launch.mockResolvedValueOnce({canceled: true, assets: null});
-  const end = jest.fn();
-  const picking = ImageCropPickerUtils.openPicker({}).then(end);
+  launch.mockResolvedValueOnce(assets.length ? {canceled: false, assets} : {canceled: true, assets: null});
+  const [onChosen, end] = [jest.fn(), jest.fn()];
+  const picking = ImageCropPickerUtils.openPicker({onChosen}).then(end);
   await jest.advanceTimersByTimeAsync(600);
+  expect(onChosen).toHaveBeenCalledTimes(choices);
   expect(end).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(100);
   await picking;
-  expect(end).toHaveBeenCalledWith([]);
+  expect(end).toHaveBeenCalledWith(assets.map((asset) => expect.objectContaining(asset)));
   jest.useRealTimers();
 });

@@ -25,7 +25,7 @@ export type PickImageOptions = {
   /** From 0 to 1; with it the picture is made smaller, and never larger than `largest`. */
   quality?: number;
   largest?: {width: number; height: number};
-  /** The user has chosen. Bringing the pictures to their size may take seconds from here on. */
+  /** The user has chosen. It may take seconds until the chooser has gone and the pictures have their size. */
   onChosen?: () => void;
 };
 
@@ -93,11 +93,14 @@ async function pick(launch: typeof launchImageLibraryAsync, options: PickImageOp
     preferredAssetRepresentationMode:
       cropping || options.largest ? Representation.Current : Representation.Compatible,
   })
+    .then((choice) => {
+      if (choice.assets?.length) options.onChosen?.();
+      return choice;
+    })
     .catch((error) => {
       throw new PickingError(error);
     })
     .finally(untilChooserHasGone);
-  if (assets?.length) options.onChosen?.();
   const pictures: ImagePickerAsset[] = [];
   const failures: unknown[] = [];
   // One after another: each takes much memory.

@@ -172,6 +172,7 @@ test('a declined question sends nothing, and still ends the run', async () => {
 });
 
 test('cancelling starts no further request; the one on its way counts as the server answers it', async () => {
+  const announce = jest.spyOn(NotificationService, 'send');
   const finish = run(new Urge(), [one, two, three]);
   const [answerFirst, answerSecond] = [1, 2].map((id) => company().hold({path: `${PATH}${id}`}));
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now()); // a busy machine isn't too late either
@@ -180,6 +181,7 @@ test('cancelling starts no further request; the one on its way counts as the ser
   clock.mockRestore();
   answerFirst?.();
   await waitFor(() => expect(sent()).toEqual([1, 2]));
+  expect(announce).not.toHaveBeenCalled(); // a list that gets shorter now would load a page from the wrong place
   await press('button', 'Cancel');
   answerSecond?.();
   expect(await screen.findByText('Completed Urge for 2 Order!')).toBeVisible();

@@ -96,17 +96,17 @@ export class OperationRun<Row extends object> {
   private async sendRequests() {
     const {operation, documentDetail} = this.props;
     for (const [index, target] of this.valid.entries()) {
-      if (this.isCancelled) return;
+      if (this.isCancelled) break;
       this.showProgress(index + 1);
       const updated = await operation.sendRequest(target, documentDetail).catch((error) => {
         this.errors.push(error);
       });
-      if (updated) {
-        this.successTargets.push(updated);
-        NotificationService.send(new NotificationDocumentOperationSuccess(operation.type, updated));
-      } else {
-        this.failTargets.push(target);
-      }
+      if (updated) this.successTargets.push(updated);
+      else this.failTargets.push(target);
+    }
+    // Only now: a list that gets shorter asks for its next page, and the server must not take more out of it meanwhile.
+    for (const updated of this.successTargets) {
+      NotificationService.send(new NotificationDocumentOperationSuccess(operation.type, updated));
     }
   }
 

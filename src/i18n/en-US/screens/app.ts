@@ -64,7 +64,7 @@ export const appScreenTextsEnUS = {
   'newer_version_app.new_version_detected': 'New version detected: {{version}}',
   'newer_version_app.update_required': 'Please update the app to ensure normal usage',
   'newer_version_app.update_app': 'Update App',
-  'newer_version_app.logout': 'Log Out',
+  'newer_version_app.logout': 'Logout',
 
   'bottom_tab.home': 'Home',
   'bottom_tab.workbench': 'Workbench',

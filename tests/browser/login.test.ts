@@ -147,9 +147,6 @@ test('who logs in after somebody whose rights were taken finds nothing of theirs
   company.addFault({path: settings, envelope: {code: 200, data: [{id: 1, name: 'Secret Store'}]}});
   const page = await openApp();
   await logIn(page, company.webPort, 'boss');
-  const search = page.getByPlaceholder(/^Search/);
-  await search.fill('Hotel');
-  await search.press('Enter');
   await page.getByRole('tab', {name: 'My'}).click();
   const warehouse = page.getByRole('button', {name: /^Scan Warehouse/});
   await expect(warehouse).toContainText('Secret Store');
@@ -160,9 +157,6 @@ test('who logs in after somebody whose rights were taken finds nothing of theirs
   company.clearFaults();
   company.addFault({path: settings, delayMs: 20_000});
   await press(page, 'Log In');
-  await search.click();
-  await expect(page.getByText(/^No search history/)).toBeVisible();
-  await press(page, 'Cancel');
   await page.getByRole('tab', {name: 'My'}).click();
   await expect(warehouse).toContainText('Not Set');
 });
@@ -170,13 +164,9 @@ test('who logs in after somebody whose rights were taken finds nothing of theirs
 test('each tab of a browser has a login of its own', async ({openApp, company}) => {
   const page = await openApp();
   await logIn(page, company.webPort, 'partner');
-  await page.getByPlaceholder(/^Search/).fill('Hotel');
-  await page.keyboard.press('Enter');
   const other = await page.context().newPage();
   await other.goto(page.url());
   await logIn(other, company.webPort, 'boss');
-  await other.getByPlaceholder(/^Search/).click();
-  await expect(other.getByText(/^No search history/)).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', {name: '林雪梅(Boss)'})).toBeVisible();
 });

@@ -119,7 +119,7 @@ test.each([
       await expect(logIn('sales', 'wrong')).rejects.toThrow();
     },
   ],
-])('a login that was ended by %s leaves nothing to the next user', async (_, end) => {
+])('a login that was ended by %s leaves only searches to the next user', async (_, end) => {
   setLoginRenewal(logInSilently);
   await stored.account.set('boss');
   await stored.password.set('123456');
@@ -134,7 +134,7 @@ test.each([
     undefined,
     undefined,
   ]);
-  expect([await stored.homeSearchHistory.get(), TLHTTPService.hasToken]).toEqual([undefined, false]);
+  expect([await stored.homeSearchHistory.get(), TLHTTPService.hasToken]).toEqual([['Hotel'], false]);
   expect(TLReceivingOrderService.isReceivingOrder).toBe(false);
   expect(await stored.account.get()).toBe('boss');
 });

@@ -1,7 +1,6 @@
 import {Image} from 'expo-image';
 import {ServerEndpoints} from '../net/ServerEndpoints';
 import {TLHTTPService} from '../net/TLHTTPService';
-import {stored} from './stored';
 import {TLLoginDataService} from './TLLoginDataService';
 import {TLLoginStatusService} from './TLLoginStatusService';
 import {TLReceivingOrderService} from './TLReceivingOrderService';
@@ -29,13 +28,8 @@ export function logoutHasFinished() {
 
 /**
  * The next user may be from another company: none of this is for them. The server's address stays, and so do the
- * remembered account and all choices, which are kept for each user.
+ * remembered account, what was searched for on this phone, and all choices, which are kept for each user.
  */
 function forgetLogin() {
-  return Promise.allSettled([
-    TLLoginDataService.unload(),
-    stored.homeSearchHistory.remove(),
-    Image.clearMemoryCache(),
-    Image.clearDiskCache(),
-  ]);
+  return Promise.allSettled([TLLoginDataService.unload(), Image.clearMemoryCache(), Image.clearDiskCache()]);
 }

@@ -14,7 +14,6 @@ export type ServerAddress = {host: string; port: string};
 
 const secure = <Value>(codec: Codec<Value>, key: string) => new StoredValue(secureStore, codec, () => key);
 const plain = <Value>(codec: Codec<Value>, key: string) => new StoredValue(plainStore, codec, () => key);
-const ofLogin = <Value>(codec: Codec<Value>, key: string) => new StoredValue(loginStore, codec, () => key);
 const ofUser = <Value>(codec: Codec<Value>, key: string) =>
   new StoredValue(plainStore, codec, (userKey: string) => userKey + key);
 const ofUserAndRole = <Value>(codec: Codec<Value>, key: string) =>
@@ -37,7 +36,9 @@ export const stored = {
   canRememberAccount: plain(asFlag, StorageKeys.canRememberAccount),
   isCheckPrivacyAgreement: plain(asFlag, StorageKeys.isCheckPrivacyAgreement),
   showPrivacyAgreementModal: plain(asFlag, StorageKeys.showPrivacyAgreementModal),
+  loginResponseData: new StoredValue(loginStore, asRecord<LoginData>(), () => StorageKeys.loginResponseData),
   languageCode: plain(asText, StorageKeys.languageCode),
+  homeSearchHistory: plain(asList<string>(), StorageKeys.homeSearchHistory),
   newVersionTips: new StoredValue(
     plainStore,
     asText,
@@ -45,9 +46,6 @@ export const stored = {
   ),
   isFollowSystemColorScheme: plain(asFlag, StorageKeys.isFollowSystemColorScheme),
   customColorScheme: plain(asOneOf('light', 'dark'), StorageKeys.customColorScheme),
-
-  loginResponseData: ofLogin(asRecord<LoginData>(), StorageKeys.loginResponseData),
-  homeSearchHistory: ofLogin(asList<string>(), StorageKeys.homeSearchHistory),
 
   systemConfig: ofUser(asRecord<SystemConfig>(), StorageKeys.systemConfig),
   customData: ofUser(asRecord<CustomData>(), StorageKeys.customData),

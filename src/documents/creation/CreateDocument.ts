@@ -37,6 +37,8 @@ export abstract class CreateDocument<Values extends object = object> {
   showDetailAfterCreated = true;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
+  /** Off where the list that would show a lost one has those of colleagues, too. */
+  protected readonly newestAreOwn: boolean = true;
   private readonly write = new OneWrite(() => this.documentName);
   /** What was sent last. */
   private sent: object = {};
@@ -101,13 +103,13 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   /**
-   * Whether a row of that list is the document that was sent: it tells the same numbers, as the server rounds them.
-   * Servers write null or 0 for what a list doesn't tell.
+   * Whether a row of that list is the document that was sent: it tells the same numbers. The server may round amounts, some
+   * line by line, but ids differ by 1 or more. Servers write null or 0 for what a list doesn't tell.
    */
   protected isRowOf(sent: object, row: NewestRow) {
     return Object.entries(sent).every(([key, value]: [string, unknown]) => {
       const isNumber = typeof value === 'number' && key !== 'timestamp';
-      return !isNumber || !value || Math.abs(Number(row[key] || value) - value) < 0.01;
+      return !isNumber || !value || Math.abs(Number(row[key] || value) - value) < 1;
     });
   }
 
@@ -151,9 +153,11 @@ export abstract class CreateDocument<Values extends object = object> {
     const {sent, newestId} = this;
     if (newestId === undefined) return 'unknown';
     const rows = await this.getNewest();
-    const found = rows.find((row) => row.id > newestId && this.isRowOf(sent, row));
+    const newer = rows.filter(({id}) => id > newestId);
+    const found = newer.find((row) => this.isRowOf(sent, row));
     this.createdId = found?.id ?? 0;
     if (found) return 'done';
+    if (newer.length && this.newestAreOwn) return 'unknown'; // the server may have filled in other numbers
     // Who may not see the documents may get an empty list; one that is searched by a number can be empty, too.
     return newestId || rows.length ? 'notDone' : 'unknown';
   }

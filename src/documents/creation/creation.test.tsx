@@ -59,6 +59,7 @@ class CreateStockIn extends CreateNumberedDocument<StockIn> {
       remark,
       photo: photos[0]?.name,
       items: [],
+      cost: 1.275,
       tallySetId: 1,
     }),
   };
@@ -209,14 +210,17 @@ test.each([
   expect(company().requests(LIST).at(-1)?.body).toMatchObject({searchKey: 'A-1'});
 });
 
-test('a list that leaves out some numbers shows a lost document all the same', async () => {
+test.each([
+  ['leaves out and rounds some numbers', {tallySetId: null, cost: 1.29}, 'Usual, examined: Y'],
+  ['tells other numbers', {tallySetId: 2}, /look into the list “入库单”/],
+])('a lost document is not called missing where the list %s', async (_, row, message) => {
   await open();
   await screen.findByRole('button', {name: 'Save'});
   const {nextId} = company().company;
   company().addFault({path: SAVE, isCarriedOut: true, drop: true});
-  company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: nextId, tallySetId: null}]}}});
+  company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: nextId, ...row}]}}});
   await press('button', 'Save');
-  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(await screen.findByText(message)).toBeVisible();
 });
 
 test.each([

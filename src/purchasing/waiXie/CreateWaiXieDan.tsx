@@ -1,6 +1,5 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
-import {announceDocument} from '@/core/notifications/announceDocument';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {textsBelow} from '@/i18n/textsBelow';
@@ -57,10 +56,6 @@ export class CreateWaiXieDan extends CreateNumberedDocument<OutsourcingOrderForm
 export const CreateWaiXieDanScreen = creationWizard(
   ({bindedBusinessBill}: PurchasingRoutes['CreateWaiXieDan']) => {
     const creater = new CreateWaiXieDan();
-    if (bindedBusinessBill) {
-      // An order doesn't tell what of it others make by now: its list does, by leaving it out.
-      creater.onEnd = () => announceDocument('update', bindedBusinessBill, true);
-    }
     const outsource = (order: BusinessOrder) => {
       creater.initialFormValues = yeWuDanModelToWaiXieDanFormValuesModel(order);
     };

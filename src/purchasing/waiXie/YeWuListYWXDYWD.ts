@@ -46,6 +46,14 @@ export class YeWuListYWXDYWD extends DocumentList<BusinessOrder> {
   constructor(private readonly hideOperations = false) {
     super('YeWuListYWXDYWD');
   }
+
+  /**
+   * An order is here until an outsourcing order counts, and again once that is taken back. Who only chooses an order is done
+   * with the list by then.
+   */
+  override sumsUpDocuments() {
+    return !this.hideOperations;
+  }
 }
 
 export class YeWuGuanLiModuleYWXDYWD extends DocumentManageModule {

@@ -147,7 +147,10 @@ test('a sales order is outsourced with those of its items that others make', asy
   });
 });
 
-test('a sales order that was outsourced is not offered again', async () => {
+test.each([
+  ['is not offered again', false],
+  ['is offered again once that is voided', true],
+])('a sales order that was outsourced %s', async (_, isVoided) => {
   await logIn(company());
   renderScreen(<DocumentListContainer documentList={new YeWuListYWXDYWD()} />, routes);
   await press('button', 'Outsource');
@@ -156,9 +159,16 @@ test('a sales order that was outsourced is not offered again', async () => {
   expect(await screen.findByText('Not Examined')).toBeVisible();
   const [save] = company().requests('/v1/api/cooper/bill/saveOrUpdate');
   const [order] = /^YW\d+/.exec((save!.body as {description: string}).description)!;
-  await press('button', 'Back');
+  if (isVoided) {
+    await press('button', 'Void');
+    await userEvent.type(await screen.findByLabelText(/Reason/), 'Wrong supplier');
+    await press('button', 'Void');
+  } else {
+    await press('button', 'Back');
+  }
   expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
-  await waitFor(() => expect(screen.queryAllByRole('button', {name: new RegExp(`^${order}`)})).toEqual([]));
+  const isOffered = () => screen.queryAllByRole('button', {name: new RegExp(`^${order}`)}).length > 0;
+  await waitFor(() => expect(isOffered()).toBe(isVoided));
 });
 
 test('without a sales order the items are typed in', async () => {

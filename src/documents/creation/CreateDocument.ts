@@ -84,7 +84,10 @@ export abstract class CreateDocument<Values extends object = object> {
   /** What else is due once the document is there. */
   async operationAfterCreateDocument(_id: number): Promise<void> {}
 
-  /** Runs after all that, whatever has come of it: without an answer the document may be there all the same. */
+  /**
+   * Runs after all that, whatever has come of it: without an answer the document may be there all the same. It runs again
+   * whenever the user has done something to the new document.
+   */
   onEnd() {}
 
   /** For the documents that the user has made last: the list of a kind lies beside where it is saved. */

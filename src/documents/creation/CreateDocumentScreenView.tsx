@@ -1,5 +1,8 @@
 import {useState} from 'react';
+import {NotificationDocumentOperationSuccess} from '@/core/notifications/notifications';
+import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import {DocumentDetailView, type DocumentDetailViewProps} from '../details/DocumentDetailView';
+import {isSameDocument} from '../DocumentRecord';
 import type {CreateDocument} from './CreateDocument';
 import {CreateDocumentView, type CreatedDocument} from './CreateDocumentView';
 
@@ -17,6 +20,11 @@ export function CreateDocumentScreenView({
   onSuccess,
 }: CreateDocumentScreenViewProps) {
   const [created, setCreated] = useState<DocumentDetailViewProps>();
+  // Mostly a document counts only once it is examined: the one that it was made from changes with it.
+  useNotificationHandler((notification) => {
+    if (!created || !(notification instanceof NotificationDocumentOperationSuccess)) return;
+    if (isSameDocument(notification.updatedDocument, created.document)) creater.onEnd();
+  });
   if (created) return <DocumentDetailView {...created} />;
 
   const showCreated = ({id, isUnfinished}: CreatedDocument) => {

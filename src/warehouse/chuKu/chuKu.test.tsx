@@ -156,14 +156,18 @@ describe('from a requisition', () => {
     expect(await screen.findByText('Nothing left to stock out for this requisition')).toBeVisible();
   });
 
-  test('a stock-out that could not be examined is shown', async () => {
-    const {onClose, show} = await open();
+  test('a stock-out that could not be examined is shown, and the requisition anew once it is', async () => {
+    const {id, onClose, show} = await open();
     show();
-    company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'It is being counted'}});
+    company().addFault({path: EXAMINE, envelope: {code: 500, msg: 'It is being counted'}, times: 1});
     await press('button', 'Save');
     await press('button', 'OK');
     expect(await screen.findByText('Not Examined')).toBeVisible();
     expect(onClose).not.toHaveBeenCalled();
+    const readings = () => company().requests(`${REQUISITION}/detail/${id}`);
+    const before = readings().length;
+    await press('button', 'Examine');
+    await waitFor(() => expect(readings()).toHaveLength(before + 1));
   });
 
   test('one whose examination was done without an answer counts as examined', async () => {

@@ -9,12 +9,16 @@ import {CreateChuKuDan} from '../chuKu/CreateChuKuDan';
 import {kuCunDanModelToProductItemFormValuesModel} from '../lines/productItemConverters';
 import type {StockRow} from './StockRow';
 
-/** Issues materials from a row of the stock query. Once the stock-out is examined, the row shows what is left. */
+/**
+ * Issues materials from a row of the stock query. Once the stock-out is examined, the row shows what is left. Where that is
+ * refused, there may be less than the row says: it is asked for again, also when the user examines the stock-out later.
+ */
 export class CreateChuKuDanKCCX extends CreateChuKuDan {
   override documentName = t('business:stock_out.document_name');
   protected override examineName = t('business:stock_out.examine');
   override showDetailAfterCreated = false;
   private saved: StockOutFormValues = {};
+  private isExamined = false;
 
   constructor(
     initialFormValues: Partial<StockOutFormValues>,
@@ -30,8 +34,13 @@ export class CreateChuKuDanKCCX extends CreateChuKuDan {
 
   protected override async examineNewDocument(module: DocumentModule, billId: number) {
     await super.examineNewDocument(module, billId);
+    this.isExamined = true;
     const row = lowerStock(this.row, this.saved);
     if (row) announceDocument('update', row);
+  }
+
+  override onEnd() {
+    if (!this.isExamined) announceDocument('update', this.row, true);
   }
 }
 

@@ -48,15 +48,30 @@ const show = (list: KuCunChaXunList | KuCunChaXunListDYAQKC) =>
     ...warehouseRoutes,
   ]);
 
-test('a material is issued from its row, which then shows what is left', async () => {
+/** Issues 8 of the 438 sheets in the first row. A colleague takes some meanwhile. */
+async function issue(taken = 0) {
   await logIn(company());
   show(new KuCunChaXunList('KCCX'));
   expect(await screen.findByText(/^Quantity：438sheet/)).toBeVisible();
+  company().company.moveStock([{productId: 1, amount: taken}], 3, -1);
   await userEvent.press(screen.getAllByRole('button', {name: 'Stock Out'})[0]!);
   await userEvent.type(await screen.findByLabelText(/^Quantity/), '8');
   await press('button', 'Submit');
   await press('checkbox', 'Semi-Finished Goods');
   await press('button', 'Save');
+}
+
+test('after a refusal a row shows what there is by now', async () => {
+  const envelope = {code: 500, msg: 'Not enough in stock'};
+  company().addFault({path: '/v1/api/out/bill/to/examine', envelope});
+  await issue(400);
+  await press('button', 'OK');
+  await press('button', 'Back');
+  expect(await screen.findByText(/^Quantity：30sheet/)).toBeVisible();
+});
+
+test('a material is issued from its row, which then shows what is left', async () => {
+  await issue();
   expect(await screen.findByText(/^Quantity：430sheet/)).toBeVisible();
   expect(company().requests('/v1/api/out/bill/saveOrUpdate')).toMatchObject([
     {body: {storehouseId: 3, items: [{productId: 1, amount: 8}]}},

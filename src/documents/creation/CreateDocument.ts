@@ -168,9 +168,10 @@ export abstract class CreateDocument<Values extends object = object> {
   private async save(values: object) {
     const {endPoint, params, method} = this.getRequestParams();
     const body = mergeParams(params, values as Params);
-    const task = createHTTPTask<{id?: number} | null>(endPoint, body, method, undefined, {
+    const task = createHTTPTask<{id?: number} | number | null>(endPoint, body, method, undefined, {
       timeout: CREATE_TIMEOUT,
     });
-    return (await task.promise)?.id ?? 0;
+    const answer = await task.promise;
+    return typeof answer === 'number' ? answer : (answer?.id ?? 0); // some kinds come with nothing but their id
   }
 }

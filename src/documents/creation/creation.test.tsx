@@ -265,10 +265,18 @@ test.each([
   expect(saved()).toHaveLength(1);
 });
 
-test('what a server saves without telling its number is not examined', async () => {
+test.each([
+  ['its id alone is examined', 7, ['7']],
+  ['nothing is not', undefined, []],
+])('a new document of which the server tells %s', async (_, data, examined) => {
   const onSuccess = await open();
-  company().addFault({path: SAVE, envelope: {code: 200}});
+  company().addFault({path: SAVE, envelope: {code: 200, data}});
+  company().addFault({path: EXAMINE, envelope: {code: 200}});
   await press('button', 'Save');
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
-  expect(company().requests(EXAMINE)).toEqual([]);
+  expect(
+    company()
+      .requests(EXAMINE)
+      .map(({query}) => query.billId),
+  ).toEqual(examined);
 });

@@ -2,7 +2,10 @@ import type {DateFlag, TimeInterval} from '@/core/dates/dateFlags';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
+import {toText} from '@/core/util/recordValues';
 import {t} from '@/i18n/translate';
+import type {FormRecord} from '../FormField';
 import type {Picker} from '../pickers/Picker';
 import {AllTallySetPicker, QueryTallySetPicker} from '../pickers/values/tallySetPickers';
 import {MyWorkCenterPicker, WorkCenterPicker} from '../pickers/values/workCenterPickers';
@@ -149,6 +152,14 @@ export class FormFieldTallySet extends FormFieldPicker {
       required,
       allowMultiSelect,
     });
+  }
+
+  /** Names of companies hold commas ("Co., Ltd."): of several, the ids tell which they are. */
+  override transformSubmitValueToFormValue(record: FormRecord | undefined) {
+    const ids = toText(record?.tallySetIds).split(',');
+    const chosen = TLTallySetService.allTallySet.filter(({id}) => ids.includes(String(id)));
+    if (ids.length === 1 || chosen.length < ids.length) return super.transformSubmitValueToFormValue(record);
+    return {[this.fieldName]: chosen.map(({id, name}) => ({label: name, value: id}))};
   }
 }
 

@@ -1,6 +1,8 @@
 import {getLocales} from 'expo-localization';
+import {tallySetParams} from '@/core/state/tallySetParams';
+import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {getFormValues, getSubmitValues} from '../formValues';
-import {moneyRange, typedMoney, typedQuantity, typedUnitPrice} from './commonFields';
+import {FormFieldTallySet, moneyRange, typedMoney, typedQuantity, typedUnitPrice} from './commonFields';
 import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
 import {FormFieldNumberRange} from './FormFieldNumberRange';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
@@ -138,4 +140,16 @@ describe('a number range', () => {
     const values = getFormValues([field], {min: '12.50', max: undefined});
     expect(getSubmitValues([field], values)).toEqual({min: '12.50', max: undefined});
   });
+});
+
+test('of several tally sets each can be taken away again, also where a name has a comma', async () => {
+  const sets = [
+    {id: 1, name: 'Signs Co., Ltd.'},
+    {id: 12, name: 'Branch'},
+  ];
+  await TLTallySetService.load('user', [...sets, {id: 2, name: 'Shop'}]);
+  const fields = [new FormFieldTallySet()];
+  const values = getFormValues(fields, tallySetParams(sets));
+  expect(Object.values(values)).toEqual([sets.map(({id, name}) => ({label: name, value: id}))]);
+  expect(getSubmitValues(fields, values)).toEqual(tallySetParams(sets));
 });

@@ -7,7 +7,7 @@ import {SectionTitleRow} from '@/ui/headers/SectionTitleRow';
 import {TLDefaultListFooter} from '@/ui/lists/TLDefaultListFooter';
 import {TLListEmptyView} from '@/ui/lists/TLListEmptyView';
 import {TLRefreshControl} from '@/ui/lists/TLRefreshControl';
-import {getLinesOf} from '@/ui/textWidths';
+import {getLinesOf, useCommonFontSize} from '@/ui/textWidths';
 import {colorSchemeToColor} from '@/ui/theme/colorSchemeToColor';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
 import {createListToExamine} from './listsToExamine';
@@ -75,7 +75,7 @@ export function DaiShenHeSummaryScreen() {
 }
 
 function DaiShenHeSummaryCell({
-  entry: {label, value},
+  entry: {label = '', value},
   onPress,
 }: {
   entry: CountToExamine;
@@ -83,6 +83,12 @@ function DaiShenHeSummaryCell({
 }) {
   const {colors, fontSizes} = useAppTheme();
   const size = getGridWidth(4, DEFAULT_MARGIN, useWindowDimensions().width);
+  const lines = getLinesOf(2);
+  const fontSize = useCommonFontSize([label], {
+    width: size - 2 * DEFAULT_SPACE,
+    lines,
+    fontSize: fontSizes.xs,
+  });
   return (
     <Pressable
       role="button"
@@ -102,10 +108,7 @@ function DaiShenHeSummaryCell({
       <Text style={{fontSize: fontSizes.xl, fontWeight: 'bold', color: colorSchemeToColor('primary', 500)}}>
         {value}
       </Text>
-      <Text
-        numberOfLines={getLinesOf(2)}
-        style={{textAlign: 'center', fontSize: fontSizes.xs, color: colors.SecondaryLabelColor}}
-      >
+      <Text numberOfLines={lines} style={{textAlign: 'center', fontSize, color: colors.SecondaryLabelColor}}>
         {label}
       </Text>
     </Pressable>

@@ -21,6 +21,7 @@ test.each<[string, number, string[], {inARow: number; isOnOneLine: boolean}]>([
   ],
   ['a long title costs no row', 375, ['Edit Picking', 'A', 'B', 'C', 'D'], {inARow: 5, isOnOneLine: false}],
   ['short titles leave a fifth for each', 375, ['审核', '作废'], {inARow: 5, isOnOneLine: true}],
+  ['no title fills its button', 360, ['导航', '拣货', '编辑收货单'], {inARow: 3, isOnOneLine: true}],
 ])('operations in a toolbar: %s', (_, width, titles, expected) => {
   jest.mocked(useWindowDimensions).mockReturnValue({width, height: 800, scale: 2, fontScale: 1});
   const operations = titles.map((name) => ({name}) as DocumentOperation<object>);

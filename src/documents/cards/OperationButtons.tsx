@@ -67,7 +67,7 @@ export function ToolbarOperationButtons<Row extends object>({
   const titles = buttons.operations.map(({name}) => name);
   const text = {lines: 2, fontSize: fontSizes.sm, isBold: true};
   const widthInTwoLines = useNeededWidth(titles, text) + 2 * PADDING;
-  const widthInOneLine = useNeededWidth(titles, {...text, lines: 1}) + 2 * PADDING;
+  const widthInOneLine = useNeededWidth(titles, {...text, lines: 1}) + 2 * DEFAULT_SPACE;
   const lowestWidth = Math.min(widthInTwoLines, ENOUGH_WIDTH * window.fontScale);
   const room = window.width - left - right - 2 * DEFAULT_MARGIN + DEFAULT_SPACE; // each button has a gap behind it
   const widthOf = (columns: number) => Math.floor(room / columns) - DEFAULT_SPACE;

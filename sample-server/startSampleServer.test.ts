@@ -155,6 +155,12 @@ describe('documents', () => {
     expect((await send('POST', '/business/bill/saveOrUpdate', body)).msg).toContain('已被他人修改');
   });
 
+  test('a customer has only the addresses that somebody has entered', async () => {
+    await send('POST', '/establishment/saveOrUpdate', {customerName: 'Bakery', address: ''});
+    const [bakery] = rowsOf(await send('POST', '/establishment/list/page', {searchKey: 'Bakery'}));
+    expect((await send('GET', `/establishment/address/list/${bakery?.id}`)).data).toEqual([]);
+  });
+
   type Order = Row & {items: Row[]; cost: number};
 
   test('what is ordered can be made once it is examined, and then be delivered', async () => {

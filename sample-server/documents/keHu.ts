@@ -159,9 +159,8 @@ export const keHu: DocumentKind = new DocumentKind({
   complete: ({bankId, bankAccountId = bankId}) => ({bankId: bankAccountId}),
   questions: {
     'contact/list/:id': ({contacts}) => contacts,
-    'address/list/:id': ({address, lat, lng, deliAreaId, deliAreaName}) => [
-      {address, lat, lng, deliAreaId, deliAreaName, isDefault: 'Y'},
-    ],
+    'address/list/:id': ({address, lat, lng, deliAreaId, deliAreaName}) =>
+      address ? [{address, lat, lng, deliAreaId, deliAreaName, isDefault: 'Y'}] : [],
   },
   changes: {
     'PUT update/:id/:flag': (_, {sent}) => ({status: sent.flag}),

@@ -241,9 +241,13 @@ const reports: Report[] = [
     list: ServerEndpoints.xiangMuYingYeHuiZongList,
     summary: ServerEndpoints.xiangMuYingYeHuiZongListSummary,
     rows: (call) =>
-      addUp(itemsOf(ordersOf(call)), ['makeTypeId', 'productName']).map((item) => ({
+      addUp(
+        itemsOf(ordersOf(call)).map((item) => ({...item, amount: item.squareNum})), // what its price is for
+        ['makeTypeId', 'productName'],
+      ).map((item) => ({
         ...item,
         id: item.makeTypeId,
+        unitPrice: round(Number(item.cost) / Number(item.amount)),
       })),
     sums: (rows) => ({costSum: sum(rows, 'cost')}),
   },

@@ -161,6 +161,15 @@ describe('documents', () => {
     expect((await send('GET', `/establishment/address/list/${bakery?.id}`)).data).toEqual([]);
   });
 
+  test('in the sums of products, quantity and average price make the amount', async () => {
+    const path = '/report/make/type/business/sum/list/page';
+    const sums = rowsOf(await send('POST', path, {pageSize: 50, tallySetIds: '1,2,3'}));
+    expect(sums.length).toBeGreaterThan(5);
+    for (const {amount, unitPrice, cost} of sums) {
+      expect(Number(amount) * Number(unitPrice)).toBeCloseTo(Number(cost));
+    }
+  });
+
   type Order = Row & {items: Row[]; cost: number};
 
   test('what is ordered can be made once it is examined, and then be delivered', async () => {

@@ -1,5 +1,6 @@
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Params} from '@/core/net/SimpleHTTPService';
+import {numbersOf} from '@/core/util/recordValues';
 import {textsBelow} from '@/i18n/textsBelow';
 import {t} from '@/i18n/translate';
 import {FormFieldFilterCustomer} from '@/customers/select/FormFieldCustomer';
@@ -41,7 +42,12 @@ const CustomerSalesItem = createPlainCard<CustomerSales>((row) => ({
   ],
 }));
 
-type CustomerSalesSums = {costSum?: number | null; adjustCostSum?: number; collectedCostSum?: number};
+/** Servers write some of them as texts. */
+type CustomerSalesSums = {
+  costSum?: number | null;
+  adjustCostSum?: number | string;
+  collectedCostSum?: number | string;
+};
 
 /** One row for each customer (客户营业汇总). */
 export class KeHuYingYeHuiZongBiaoList extends DocumentList<CustomerSales> {
@@ -68,7 +74,8 @@ export class KeHuYingYeHuiZongBiaoList extends DocumentList<CustomerSales> {
 
   /** The server leaves it to us what is still owed. */
   override listSummaryDataToSummaryItems(sums: CustomerSalesSums): SummaryItem[] {
-    const {costSum, adjustCostSum = 0, collectedCostSum = 0} = sums;
+    const {costSum} = sums;
+    const {adjustCostSum, collectedCostSum} = numbersOf(sums, 'adjustCostSum', 'collectedCostSum');
     const debtCostSum = typeof costSum === 'number' ? costSum + adjustCostSum - collectedCostSum : undefined;
     return super.listSummaryDataToSummaryItems({...sums, debtCostSum});
   }

@@ -79,6 +79,7 @@ test('who may see recent documents only stays at the sums', () => {
 
 test.each([
   [{costSum: 1000, adjustCostSum: 200, collectedCostSum: 300}, '¥900'],
+  [{costSum: 1000, adjustCostSum: '200', collectedCostSum: '300'}, '¥900'],
   [{costSum: 1000}, '¥1000'],
   [{costSum: null, collectedCostSum: 300}, '0'],
 ])('customers still owe of %p: %s', (sums, expected) => {

@@ -67,11 +67,14 @@ async function readFullDocument({list, operation}: Edit) {
   return document;
 }
 
-/** Which fields no longer hold what they did. Lines that are sent whole get new ids. */
+/** Which fields no longer hold what they did, and which lists have grown. Lines that are sent whole get new ids. */
 const findChanges = (before: object, now: object, path = ''): Changes =>
   Object.entries(before).flatMap(([key, value]: [string, unknown]): Changes => {
     const held = (now as Fields)[key];
     if (key === 'timestamp' || (key === 'id' && path)) return [];
+    if (Array.isArray(value) && Array.isArray(held) && held.length > value.length) {
+      return [[path + key, `${value.length} → ${held.length} of them`]];
+    }
     if (value && typeof value === 'object') return findChanges(value, held ?? {}, `${path}${key}.`);
     return holds(held, value) ? [] : [[path + key, `${String(value)} → ${String(held)}`]];
   });

@@ -1,5 +1,7 @@
 /** What the sample company has, for tests that need a document of a certain kind. */
 export {workCenters} from '../sample-server/company/catalogue';
+export {modulesOfRole, roleCodes} from '../sample-server/company/modules';
+export {privilegesOf} from '../sample-server/company/privileges';
 export {anZhuang} from '../sample-server/documents/anZhuang';
 export type {Fields} from '../sample-server/documents/KindData';
 export {kinds} from '../sample-server/documents/kinds';

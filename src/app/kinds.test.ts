@@ -2,12 +2,15 @@ import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import type {DocumentList} from '@/documents/lists/DocumentList';
 import {FormState} from '@/forms/FormState';
+import {getCounter} from '@/home/interest/counters';
 import {createListToExamine} from '@/home/toExamine/listsToExamine';
+import {Module} from '@/modules/Module';
 import {modulePrivileges} from '@/modules/modulePrivileges';
-import {createListOfModule} from '@/modules/registerModules';
+import {createListOfModule, createModule, getModuleOpener} from '@/modules/registerModules';
 import {WoDeRenWuList} from '@/production/tasks/WoDeRenWuList';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
+import {modulesOfRole, privilegesOf, roleCodes} from '../../tests/sampleDocuments';
 import {registerKinds} from './kinds';
 
 const company = sampleCompany();
@@ -28,4 +31,31 @@ test('whoever may only see recent data can use every filter as it opens', async 
   ].filter((list) => list !== undefined);
   expect(lists.length).toBeGreaterThan(50);
   expect(lists.filter(isRefused).map(({documentUniqueID}) => documentUniqueID)).toEqual([]);
+});
+
+/** What opens nothing or is in no role, and why it may. */
+const expectedFaults = {
+  DSH: 'its counter has a screen of its own',
+  WORK_BENCH_FAVORITE_MODULES: 'the app makes this group by itself',
+  XZ_QT: 'a group in which the sample company has nothing',
+};
+
+// A misspelt right hides a module from everybody, and one that no room has registered is "not available".
+test('every module shows in the sample company, and opens something', () => {
+  const modules = roleCodes.flatMap(modulesOfRole);
+  const groups = new Set(modules.map(({pid}) => pid));
+  const rights = new Set(privilegesOf({roles: [], privileges: {}}).map(({code}) => code));
+  const findFault = ([code, right]: [string, string | undefined]) => {
+    const module = modules.find((one) => one.code === code);
+    if (!module) return 'in no role';
+    if (right && !rights.has(right)) return `nobody can have the right ${right}`;
+    if (groups.has(module.id)) return undefined;
+    if (module.groupId === 1 && !getCounter(code)) return 'counts nothing';
+    if (createModule(module).constructor === Module && !getModuleOpener(code)) return 'opens nothing';
+    const added = createListOfModule(code)?.getCreateModuleCode();
+    return added && !(added in modulePrivileges) ? `its "+" is for ${added}` : undefined;
+  };
+  const faults = Object.entries(modulePrivileges).map((entry) => [entry[0], findFault(entry)]);
+  const expected = Object.keys(expectedFaults).map((code) => [code, expect.any(String)]);
+  expect(Object.fromEntries(faults.filter(([, fault]) => fault))).toEqual(Object.fromEntries(expected));
 });

@@ -3,7 +3,7 @@ import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
 import type {TLImageData} from './TLImageData';
 import {TLImageDataRemote} from './TLImageDataRemote';
-import {accessoriesToImageDatas} from './toImageData';
+import {accessoriesToImageDatas, type EditedFiles} from './toImageData';
 import type {UploadSuccessResult} from './UploadSuccessResult';
 
 /** What the server is told of a document's files when the document is saved. */
@@ -68,6 +68,10 @@ export function getUploadSuccessResultWithOperType(
     }),
   ];
 }
+
+/** The same for a form that holds `EditedFiles`. */
+export const getFileChanges = ({accessories, currentAccessories}: EditedFiles) =>
+  getUploadSuccessResultWithOperType(imageDatasToUploadSuccessResults(accessories), currentAccessories);
 
 function isChanged(result: UploadSuccessResult, {extId, accType, fileDesc}: AccessoryModel) {
   return (

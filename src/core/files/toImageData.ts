@@ -1,6 +1,7 @@
 import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import type {AccessoryModel} from './AccessoryModel';
 import {accessoryTypeToName} from './AccessoryTypeUtils';
+import type {TLImageData} from './TLImageData';
 import {TLImageDataRemote} from './TLImageDataRemote';
 import type {UploadSuccessResult} from './UploadSuccessResult';
 
@@ -39,10 +40,14 @@ export function accessoriesToImageDatas(accessories?: readonly AccessoryModel[] 
   return (accessories ?? []).map(accessoryToImageData).filter((image) => image !== undefined);
 }
 
-/**
- * The files of a document that is edited, and as they are stored. One without an address can't be shown. Left out here
- * too, it is not taken for one that the user has deleted.
- */
+/** The files of a document in the form that edits it. */
+export type EditedFiles = {
+  accessories?: TLImageData[];
+  /** As they are stored. A `hidden` field carries them through the form: else a save would send them all as new ones. */
+  currentAccessories?: AccessoryModel[];
+};
+
+/** A file without an address can't be shown. Left out of the stored ones too, it is not taken for a deleted one. */
 export function toEditedFiles(accessories?: readonly AccessoryModel[] | null) {
   const files = (accessories ?? []).filter(({filePath}) => LoginDataServiceUtils.getFileUri(filePath));
   return {accessories: accessoriesToImageDatas(files), currentAccessories: files};

@@ -1,11 +1,6 @@
 import {DateUtils} from '@/core/dates/DateUtils';
-import type {AccessoryModel} from '@/core/files/AccessoryModel';
-import type {TLImageData} from '@/core/files/TLImageData';
-import {toEditedFiles} from '@/core/files/toImageData';
-import {
-  getUploadSuccessResultWithOperType,
-  imageDatasToUploadSuccessResults,
-} from '@/core/files/UploadSuccessResultUtils';
+import {toEditedFiles, type EditedFiles} from '@/core/files/toImageData';
+import {getFileChanges} from '@/core/files/UploadSuccessResultUtils';
 import type {TallySet} from '@/core/state/LoginData';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -35,18 +30,16 @@ export type BoundOrder = {
 };
 
 /** What the form of an expense holds. */
-export type ExpenseFormValues = Partial<Omit<ExpenseBill, 'feeDate' | 'items' | 'accessories'>> & {
-  operType?: 'NEW' | 'EDIT';
-  bindedBusinessBill?: BoundOrder;
-  /** "YYYY-MM-DD" */
-  feeDate?: string;
-  items?: ExpenseItem[];
-  accessories?: TLImageData[];
-  /** The files that the server has. */
-  currentAccessories?: AccessoryModel[];
-  /** Given where the lines may name orders of any of these. */
-  allTallySets?: TallySet[];
-};
+export type ExpenseFormValues = Partial<Omit<ExpenseBill, 'feeDate' | 'items' | 'accessories'>> &
+  EditedFiles & {
+    operType?: 'NEW' | 'EDIT';
+    bindedBusinessBill?: BoundOrder;
+    /** "YYYY-MM-DD" */
+    feeDate?: string;
+    items?: ExpenseItem[];
+    /** Given where the lines may name orders of any of these. */
+    allTallySets?: TallySet[];
+  };
 
 /** Some companies book expenses for the orders of all their tally sets. */
 export const isForAllTallySets = () => SystemConfigService.data?.feeBusi === 'ALL';
@@ -74,7 +67,7 @@ const feiYongDanItemModelToFormValuesModel = (line: ExpenseBillItem): ExpenseIte
 
 /** What the server saves. Every save sends all lines; of the files it sends what has changed. */
 export function feiYongDanFormValuesToSaveOrUpdateModel(values: ExpenseFormValues) {
-  const {id, billCode, operType = 'EDIT', accessories, currentAccessories} = values;
+  const {id, billCode, operType = 'EDIT'} = values;
   const items = (values.items ?? []).map(feiYongDanItemFormValuesToSaveOrUpdateModel);
   return {
     id,
@@ -84,10 +77,7 @@ export function feiYongDanFormValuesToSaveOrUpdateModel(values: ExpenseFormValue
     ...textsOf(values, 'feeDate', 'managerName', 'receiverName', 'description'),
     cost: sumOf(items, 'cost'),
     items,
-    accessories: getUploadSuccessResultWithOperType(
-      imageDatasToUploadSuccessResults(accessories),
-      currentAccessories,
-    ),
+    accessories: getFileChanges(values),
   };
 }
 

@@ -1,22 +1,13 @@
-import type {AccessoryModel} from '@/core/files/AccessoryModel';
-import type {TLImageData} from '@/core/files/TLImageData';
-import {toEditedFiles} from '@/core/files/toImageData';
-import {
-  getUploadSuccessResultWithOperType,
-  imageDatasToUploadSuccessResults,
-} from '@/core/files/UploadSuccessResultUtils';
+import {toEditedFiles, type EditedFiles} from '@/core/files/toImageData';
+import {getFileChanges} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, sumOf, textsOf} from '@/core/util/recordValues';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {fuKuanDanItemModelToSaveOrUpdateModel} from './fuKuanDanItemConverters';
 import type {PaymentBill} from './PaymentBill';
 
 /** What the form of a payment holds. */
-export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories'>> & {
-  receiverName?: string;
-  accessories?: TLImageData[];
-  /** The files that the server has. */
-  currentAccessories?: AccessoryModel[];
-};
+export type PaymentFormValues = Partial<Omit<PaymentBill, 'accessories'>> &
+  EditedFiles & {receiverName?: string};
 
 export function fuKuanDanModelToFormValuesModel(payment: PaymentBill): PaymentFormValues {
   const {estName, bankName, accountName, items, accessories} = payment;
@@ -31,7 +22,7 @@ export function fuKuanDanModelToFormValuesModel(payment: PaymentBill): PaymentFo
 
 /** What the server saves. Every save sends all lines; of the files it sends what has changed. */
 export function fuKuanDanFormValuesToSaveOrUpdateModel(values: PaymentFormValues) {
-  const {id, billCode, payType, items = [], accessories, currentAccessories} = values;
+  const {id, billCode, payType, items = []} = values;
   return {
     id,
     billCode,
@@ -40,9 +31,6 @@ export function fuKuanDanFormValuesToSaveOrUpdateModel(values: PaymentFormValues
     ...textsOf(values, 'receiverName', 'payDate', 'managerName', 'description', 'remark', 'estaBa'),
     cost: sumOf(items, 'thisCost'),
     items,
-    accessories: getUploadSuccessResultWithOperType(
-      imageDatasToUploadSuccessResults(accessories),
-      currentAccessories,
-    ),
+    accessories: getFileChanges(values),
   };
 }

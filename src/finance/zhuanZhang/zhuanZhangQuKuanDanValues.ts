@@ -1,10 +1,5 @@
-import type {AccessoryModel} from '@/core/files/AccessoryModel';
-import type {TLImageData} from '@/core/files/TLImageData';
-import {toEditedFiles} from '@/core/files/toImageData';
-import {
-  getUploadSuccessResultWithOperType,
-  imageDatasToUploadSuccessResults,
-} from '@/core/files/UploadSuccessResultUtils';
+import {toEditedFiles, type EditedFiles} from '@/core/files/toImageData';
+import {getFileChanges} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, textsOf} from '@/core/util/recordValues';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import type {CashTransferBill} from './CashTransferBill';
@@ -12,11 +7,7 @@ import type {CashTransferBill} from './CashTransferBill';
 const {bankNameWithAccountName} = DocumentContentUtils;
 
 /** What the form of a transfer holds. The names of the accounts are those with their bank. */
-export type CashTransferFormValues = Partial<Omit<CashTransferBill, 'accessories'>> & {
-  accessories?: TLImageData[];
-  /** The files that the server has. */
-  currentAccessories?: AccessoryModel[];
-};
+export type CashTransferFormValues = Partial<Omit<CashTransferBill, 'accessories'>> & EditedFiles;
 
 export function zhuanZhangQuKuanDanModelToFormValuesModel(
   transfer: CashTransferBill,
@@ -32,15 +23,12 @@ export function zhuanZhangQuKuanDanModelToFormValuesModel(
 
 /** What the server saves. Of the files it sends what has changed. */
 export function zhuanZhangQuKuanDanFormValuesToSaveOrUpdateModel(values: CashTransferFormValues) {
-  const {id, billCode, accessories, currentAccessories} = values;
+  const {id, billCode} = values;
   return {
     id,
     billCode,
     ...numbersOf(values, 'managerId', 'departmentId', 'fromAccountId', 'toAccountId', 'tallySetId', 'cost'),
     ...textsOf(values, 'transferDate', 'managerName', 'description'),
-    accessories: getUploadSuccessResultWithOperType(
-      imageDatasToUploadSuccessResults(accessories),
-      currentAccessories,
-    ),
+    accessories: getFileChanges(values),
   };
 }

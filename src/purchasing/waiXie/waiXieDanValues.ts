@@ -1,10 +1,5 @@
-import type {AccessoryModel} from '@/core/files/AccessoryModel';
-import type {TLImageData} from '@/core/files/TLImageData';
-import {toEditedFiles} from '@/core/files/toImageData';
-import {
-  getUploadSuccessResultWithOperType,
-  imageDatasToUploadSuccessResults,
-} from '@/core/files/UploadSuccessResultUtils';
+import {toEditedFiles, type EditedFiles} from '@/core/files/toImageData';
+import {getFileChanges} from '@/core/files/UploadSuccessResultUtils';
 import {numbersOf, textsOf, toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
 import type {CustomerRef} from '@/customers/Customer';
@@ -23,21 +18,20 @@ import type {OutsourcingOrder} from './OutsourcingOrder';
 /** What the form of an outsourcing order holds beside the fields of the order itself. */
 export type OutsourcingOrderFormValues = Partial<
   Omit<OutsourcingOrder, 'imprest' | 'favCost' | 'accessories'>
-> & {
-  billCode?: string;
-  /** The supplier. */
-  customer?: CustomerRef;
-  itemsValue?: OutsourcingItemsValue;
-  /** Typed numbers. */
-  imprest?: string;
-  favCost?: string;
-  bankAccountName?: string;
-  contact?: ContactValue;
-  accessories?: TLImageData[];
-  /** As they are stored: a save tells what has become of them. */
-  currentItems?: OutsourcingOrderItem[];
-  currentAccessories?: AccessoryModel[];
-};
+> &
+  EditedFiles & {
+    billCode?: string;
+    /** The supplier. */
+    customer?: CustomerRef;
+    itemsValue?: OutsourcingItemsValue;
+    /** Typed numbers. */
+    imprest?: string;
+    favCost?: string;
+    bankAccountName?: string;
+    contact?: ContactValue;
+    /** As they are stored: a save tells what has become of them. */
+    currentItems?: OutsourcingOrderItem[];
+  };
 
 /** The form reads the fields that it has rows for from the order itself. */
 export function waiXieDanModelToFormValuesModel(order: OutsourcingOrder): OutsourcingOrderFormValues {
@@ -77,7 +71,6 @@ export const yeWuDanModelToWaiXieDanFormValuesModel = ({
 
 /** What the server saves. It works out the amount by itself. */
 export function waiXieDanFormValuesToSaveOrUpdateModel(values: OutsourcingOrderFormValues) {
-  const files = imageDatasToUploadSuccessResults(values.accessories);
   return {
     id: values.id,
     billCode: values.billCode,
@@ -88,6 +81,6 @@ export function waiXieDanFormValuesToSaveOrUpdateModel(values: OutsourcingOrderF
     ...textsOf(values, 'managerName', 'cooperDate', 'gatherDate', 'description', 'remark'),
     ...textsOf(values, 'phone', 'address'),
     items: getItemChanges(values.currentItems, values.itemsValue?.items),
-    accessories: getUploadSuccessResultWithOperType(files, values.currentAccessories),
+    accessories: getFileChanges(values),
   };
 }

@@ -29,7 +29,7 @@ export function createListOfModule(code: string) {
 
 /**
  * Tells what a press opens where no class says it, as with forms and rankings:
- * `{XZRKD: (navigation) => navigation.navigate('CreateRuKuDan', {})}`.
+ * `{XZRKD: (navigation) => navigation.navigate('CreateRuKuDan')}`.
  */
 export function registerModuleOpeners(entries: Partial<Record<ModuleCode, ModuleOpener>>) {
   openers.add(entries);

@@ -3,7 +3,7 @@ import type {ModuleCode} from '@/modules/ModuleCode';
 type Counter = {
   /** Where the server's answer has the count. */
   field: string;
-  /** What the server calls the counted documents, in the list behind them. */
+  /** What the server calls the counted documents. It cuts the module's list down to them: that of all will do. */
   eventType?: string;
 };
 

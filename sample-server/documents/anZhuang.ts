@@ -153,6 +153,11 @@ export const anZhuang: DocumentKind = new DocumentKind({
     realStartDate: [from, 'compTime'],
     realEndDate: [until, 'compTime'],
     address: [contains, 'address'],
+    content: [
+      (wanted) => (_, installation) =>
+        itemsOf(installation as Row).some(({content}) => textOf(content).includes(wanted)),
+      'items',
+    ],
     businessBillCode: [contains, 'businessBillCode'],
     setupId: [shares, 'setupIdStr'],
   },

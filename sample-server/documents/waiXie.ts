@@ -86,7 +86,7 @@ export const waiXie: DocumentKind = new DocumentKind({
   search: ['cooperBillCode', 'cooperator', 'linkman', 'phone', 'description'],
   filters: {
     ...billFilters('cooperDate'),
-    ...same('cooperatorId gathered checked paied payModeId'),
+    ...same('cooperatorId areaId gathered checked paied payModeId'),
     faved: [(wanted) => (favCost) => Number(favCost) > 0 === (wanted === 'Y'), 'favCost'],
     content: [contains, 'description'],
     gatherStartDate: [from, 'gatherDate'],
@@ -120,6 +120,7 @@ export const waiXie: DocumentKind = new DocumentKind({
     const projectDetailCostSum = sum(items, 'cost');
     const cost = round(projectDetailCostSum - Number(order.favCost ?? 0) + Number(order.adjustCost ?? 0));
     const {paid, debt, settled} = settle(cost, order.paied, order.paiedCost);
+    const cooperator = keHu.get(company, order.cooperatorId);
     return {
       items,
       gathered: gatheredOf(items),
@@ -128,7 +129,8 @@ export const waiXie: DocumentKind = new DocumentKind({
       paiedCost: paid,
       debtCost: debt,
       paied: settled,
-      cooperator: keHu.get(company, order.cooperatorId)?.customerName ?? '',
+      cooperator: cooperator?.customerName ?? '',
+      areaId: cooperator?.areaId,
       billCode: undefined,
     };
   },

@@ -1,3 +1,4 @@
+import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import type {DocumentList} from '@/documents/lists/DocumentList';
@@ -10,7 +11,7 @@ import {createListOfModule, createModule, getModuleOpener} from '@/modules/regis
 import {WoDeRenWuList} from '@/production/tasks/WoDeRenWuList';
 import {sampleCompany} from '../../tests/company';
 import {logIn} from '../../tests/logIn';
-import {modulesOfRole, privilegesOf, roleCodes} from '../../tests/sampleDocuments';
+import {kinds, modulesOfRole, privilegesOf, roleCodes} from '../../tests/sampleDocuments';
 import {registerKinds} from './kinds';
 
 const company = sampleCompany();
@@ -58,4 +59,28 @@ test('every module shows in the sample company, and opens something', () => {
   const faults = Object.entries(modulePrivileges).map((entry) => [entry[0], findFault(entry)]);
   const expected = Object.keys(expectedFaults).map((code) => [code, expect.any(String)]);
   expect(Object.fromEntries(faults.filter(([, fault]) => fault))).toEqual(Object.fromEntries(expected));
+});
+
+// The server passes over a misspelt parameter, and users take what they see for what they asked for.
+test('the sample company knows all by which a list can be filtered and sorted', async () => {
+  await logIn(company());
+  const unknown: string[] = [];
+  for (const list of Object.keys(modulePrivileges).map(createListOfModule)) {
+    const path = `POST ${list?.getListRequestParams()?.endPoint}`;
+    const data = Object.values(kinds).find(({answers}) => path in answers)?.data;
+    if (!list || !data || path in (data.answers ?? {})) continue;
+    const menus = list.getQuickFilterConfig()?.getDropDownMenuConfig() ?? [];
+    const rows = list.getFilterConfig()?.getForm({}).getFields() ?? [];
+    for (const params of [
+      ...menus.flatMap((menu) => menu.data.map(({value}) => value)),
+      ...rows.map((row) => row.transformFormValueToSubmitValue({})),
+    ]) {
+      const {sortType, ...others} = {...params} as Params & {sortType?: string};
+      const [names, known] = sortType ? [[sortType], data.sorts] : [Object.keys(others), data.filters];
+      // What is chosen goes out by its id and by its name, which no server reads.
+      const isKnown = names.length === 0 || names.some((name) => name in known);
+      if (!isKnown) unknown.push(`${list.documentUniqueID} ${names.join()}`);
+    }
+  }
+  expect(unknown).toEqual([]);
 });

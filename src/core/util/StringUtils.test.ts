@@ -54,6 +54,7 @@ test.each([
 test.each([
   ['https://server:81/path?x=1', 'server', '81'],
   ['10.0.0.1', '10.0.0.1', undefined],
+  ['http://10.0.0.1：８０８０', '10.0.0.1', '8080'],
   ['HTTP://a:1', 'HTTP', ''],
   ['a:b:c', 'a', 'b:c'],
   ['', undefined, undefined],

@@ -1,6 +1,7 @@
 import {Localization} from '@/i18n/Localization';
 import {t} from '@/i18n/translate';
 import {DEFAULT_FRACTION_DIGITS, leadingNumber, numberToText, NumberUtils} from './NumberUtils';
+import {toHalfWidth} from './tidyText';
 
 const mimeTypes: Record<string, string> = {
   '.jpg': 'image/jpeg',
@@ -58,7 +59,9 @@ export class StringUtils {
 
   static getHostAndPortFromAddress(address?: string | null): {host?: string; port?: string} {
     if (!address) return {};
-    const [place = ''] = address.replace(/^https?:\/\//, '').split(/[?/]/);
+    const [place = ''] = toHalfWidth(address)
+      .replace(/^https?:\/\//, '')
+      .split(/[?/]/);
     const colon = place.indexOf(':');
     return colon < 0 ? {host: place} : {host: place.slice(0, colon), port: place.slice(colon + 1)};
   }

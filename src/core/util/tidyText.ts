@@ -6,3 +6,7 @@ const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
  * the phone numbers that are copied from it: with them a number finds nobody, and can't be dialled.
  */
 export const tidyText = (text: string) => text.replace(UNSEEN, '').trim();
+
+/** Chinese keyboards also write digits and signs as wide as Chinese ones. */
+export const toHalfWidth = (text: string) =>
+  text.replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));

@@ -1,7 +1,7 @@
 import {DEFAULT_FRACTION_DIGITS} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
-import {tidyText} from '@/core/util/tidyText';
+import {tidyText, toHalfWidth} from '@/core/util/tidyText';
 import {writesDecimalComma} from '@/i18n/deviceLanguage';
 
 /** Numbers keep 15 digits for certain, before and behind the point. */
@@ -33,7 +33,3 @@ export function readTypedNumber(text: string) {
   // Where people write "12,5", an iPhone's number pad has no point.
   return /^[^.,]*,[^.,]*$/.test(plain) && writesDecimalComma() ? plain.replace(',', '.') : plain;
 }
-
-/** Chinese keyboards also write digits and signs as wide as Chinese ones. */
-const toHalfWidth = (text: string) =>
-  text.replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));

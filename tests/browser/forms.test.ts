@@ -97,6 +97,19 @@ test('the return key ends a text whose box has several lines', async ({openApp, 
   await expect(reason).toHaveValue('Entered twice');
 });
 
+test('a wide digit that a Chinese keyboard composes is written once', async ({openApp, company}) => {
+  const page = await openApp();
+  await logIn(page, company.webPort);
+  await openModule(page, 'Expense Management');
+  await press(page, 'Filter');
+  const amount = page.getByRole('textbox', {name: /Min Amount$/});
+  await amount.click();
+  const keyboard = await page.context().newCDPSession(page);
+  await keyboard.send('Input.imeSetComposition', {text: '５', selectionStart: 1, selectionEnd: 1});
+  await keyboard.send('Input.insertText', {text: '５'});
+  await expect(amount).toHaveValue('５');
+});
+
 test('a search in a scrolled list begins at its first result', async ({openApp, company}) => {
   const page = await openApp();
   await openNewStockIn(page, company.webPort);

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {DEFAULT_FRACTION_DIGITS} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
@@ -32,4 +33,19 @@ export function readTypedNumber(text: string) {
   const plain = toHalfWidth(text);
   // Where people write "12,5", an iPhone's number pad has no point.
   return /^[^.,]*,[^.,]*$/.test(plain) && writesDecimalComma() ? plain.replace(',', '.') : plain;
+}
+
+/**
+ * Hands a number on as it is typed, and leaves the box as it is: a Chinese keyboard that still composes a sign would
+ * write it a second time after any change.
+ */
+export function useNumberBox(value: string, onChange: (number: string) => void) {
+  const [typed, setTyped] = useState(value);
+  return {
+    value: readTypedNumber(typed) === value ? typed : value,
+    onChangeText: (text: string) => {
+      setTyped(text);
+      onChange(readTypedNumber(text));
+    },
+  };
 }

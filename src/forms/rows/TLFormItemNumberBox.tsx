@@ -2,7 +2,7 @@ import {useContext, type Ref} from 'react';
 import type {TextInput} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {readTypedNumber} from '../fields/readNumber';
+import {useNumberBox} from '../fields/readNumber';
 import {FormItemContext, useFormItemBoxStyle} from './formItem';
 import {TLFormItemTextBox} from './TLFormItemTextBox';
 
@@ -31,8 +31,7 @@ export function TLFormItemNumberBox({
       accessibilityLabel={`${title} ${placeholder}`.trim()}
       keyboardType="numeric"
       placeholder={placeholder}
-      value={value}
-      onChangeText={(text) => onChangeText(readTypedNumber(text))}
+      {...useNumberBox(value, onChangeText)}
       style={{...boxStyle, minWidth: 0, paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}}
     />
   );

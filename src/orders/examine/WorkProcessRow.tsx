@@ -1,7 +1,7 @@
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {readTypedNumber} from '@/forms/fields/readNumber';
+import {useNumberBox} from '@/forms/fields/readNumber';
 import {useFormItemBoxStyle, useFormItemValueStyle} from '@/forms/rows/formItem';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
 import {TLSwitch} from '@/ui/inputs/TLSwitch';
@@ -32,6 +32,7 @@ export function WorkProcessRow({
   const {color: valueColor} = useFormItemValueStyle();
   const boxStyle = useFormItemBoxStyle();
   const isOn = entry.enabled === 'Y';
+  const timesBox = useNumberBox(isOn ? times : '', (text) => onChange({times: text}));
   return (
     <View style={{paddingVertical: DEFAULT_SPACE}}>
       <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE}}>
@@ -48,9 +49,8 @@ export function WorkProcessRow({
             accessibilityLabel={processName}
             keyboardType="numeric"
             placeholder={isOn ? t('form_view.text_input_area.placeholder') : undefined}
-            value={isOn ? times : ''}
             editable={isOn}
-            onChangeText={(text) => onChange({times: readTypedNumber(text)})}
+            {...timesBox}
             style={[boxStyle, {paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}]}
           />
         </View>

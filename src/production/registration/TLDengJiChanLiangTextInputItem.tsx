@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import {readTypedNumber} from '@/forms/fields/readNumber';
+import {useNumberBox} from '@/forms/fields/readNumber';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {FittingText} from '@/ui/FittingText';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
@@ -40,6 +40,7 @@ export function TLDengJiChanLiangTextInputItem({
 }: TLDengJiChanLiangTextInputItemProps) {
   const {colors, fontSizes} = useAppTheme();
   const isNumber = inputType !== 'remark';
+  const numberBox = useNumberBox(value, onValueChanged);
   return (
     <View
       style={{
@@ -57,8 +58,7 @@ export function TLDengJiChanLiangTextInputItem({
           clearButton={!isNumber}
           searchButton={false}
           fontSize={fontSizes.md}
-          value={value}
-          onChangeText={(text) => onValueChanged(isNumber ? readTypedNumber(text) : text)}
+          {...(isNumber ? numberBox : {value, onChangeText: onValueChanged})}
           style={{flex: 1}}
         />
         {unit ? (

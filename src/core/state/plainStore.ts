@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {Platform} from 'react-native';
-import type {KeyValueStore} from './KeyValueStore';
+import {withMemory, type KeyValueStore} from './KeyValueStore';
 
-export const plainStore: KeyValueStore = {
+export const plainStore = withMemory({
   get: (key) => AsyncStorage.getItem(key),
   set: (key, text) => AsyncStorage.setItem(key, text),
   remove: (key) => AsyncStorage.removeItem(key),
-};
+});
 
 const tabStore: KeyValueStore = {
   get: async (key) => sessionStorage.getItem(key),

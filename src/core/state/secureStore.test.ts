@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type * as SecureStore from 'expo-secure-store';
 import {stored} from './stored';
 
@@ -9,4 +10,10 @@ test('a key chain that has lost its key holds nothing, and keeps nobody from log
   expect(await stored.host.get()).toBeUndefined();
   await stored.host.set('erp.test');
   expect(await stored.host.get()).toBe('erp.test');
+});
+
+test('a full phone keeps nobody from logging in', async () => {
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('database or disk is full'));
+  await stored.activeRole.set('XSY', 'user');
+  expect(await stored.activeRole.get('user')).toBe('XSY');
 });

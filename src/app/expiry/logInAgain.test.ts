@@ -95,6 +95,16 @@ test.each([
   expect(TLLoginStatusService.status).toBe(status);
 });
 
+test('a login that expires without a connection covers no screen, and is renewed when there is one', async () => {
+  hour += 24 * 3_600_000;
+  company().addFault({path: '/*', drop: true});
+  await expect(ask()).rejects.toThrow('No connection');
+  expect(TLLoginStatusService.status).toBe('login');
+  company().clearFaults();
+  await ask();
+  expect([logins(), TLLoginStatusService.status]).toEqual([2, 'login']);
+});
+
 test('a login on another phone is not thrown out again', async () => {
   company().changeServer({restart: true});
   await expect(ask()).rejects.toThrow('The server has restarted');
@@ -103,7 +113,7 @@ test('a login on another phone is not thrown out again', async () => {
 
 test.each([
   ['who asks for the login has it, however long a slow line takes', logInAgain, [2, 'login']],
-  ['a renewal that runs by itself holds nobody up', () => logInSilently(), [1, 'offline']],
+  ['a renewal that runs by itself holds nobody up', () => logInSilently(), [1, 'login']],
 ])('%s', async (_, renew, outcome) => {
   const {fetch} = globalThis;
   jest.useFakeTimers({doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate']});

@@ -45,7 +45,11 @@ async function tryToRenew(refusal?: LoginRefusal): Promise<LoginStatus> {
     await logInAgain({timeout: SILENT_PATIENCE});
     return 'login';
   } catch (error) {
-    return isServersRefusal(error) || error instanceof NoSameLoginError ? 'logout' : 'offline';
+    if (isServersRefusal(error) || error instanceof NoSameLoginError) return 'logout';
+    if (refusal || TLLoginStatusService.status !== 'login') return 'offline';
+    // Only the phone's clock has ended the login. Without a connection, what is open stays in sight until the next try.
+    lastSilentLogin = 0;
+    return 'login';
   }
 }
 

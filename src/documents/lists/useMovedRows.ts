@@ -16,8 +16,8 @@ export function useMovedRows(rows: DocumentRecord[], onMove: () => void) {
     last.current.rows = rows;
     const isInPlace = (row: DocumentRecord, place: number) => rows[place] && isSameDocument(row, rows[place]);
     if (before.every(isInPlace)) return;
-    last.current.movedAt = Date.now();
+    last.current.movedAt = performance.now();
     tell();
   }, [rows]);
-  return useCallback(() => Date.now() - last.current.movedAt < REACTION, []);
+  return useCallback(() => performance.now() - last.current.movedAt < REACTION, []);
 }

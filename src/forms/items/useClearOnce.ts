@@ -8,7 +8,7 @@ import {DOUBLE_TAP} from '@/ui/doubleTap';
 export function useClearOnce() {
   const last = useRef({place: -1, time: 0});
   return useCallback((place: number, clear: () => void) => {
-    const time = Date.now();
+    const time = performance.now();
     if (place === last.current.place && time - last.current.time < DOUBLE_TAP) return;
     last.current = {place, time};
     clear();

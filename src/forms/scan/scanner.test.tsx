@@ -39,6 +39,7 @@ const see = (camera: CameraViewProps | undefined, ...codes: string[]) =>
   act(() => {
     for (const data of codes) camera?.onBarcodeScanned?.({data} as never);
   });
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const cameraIsOn = () => waitFor(() => expect(mockPhone.camera).toBeDefined());
 
 class ParcelForm extends Form {
@@ -150,19 +151,20 @@ test('a sheet that still lies there is not worked on twice; held up again, it is
   await openScanner('Order', handler);
   await cameraIsOn();
   see(mockPhone.camera, 'A');
-  jest.setSystemTime(Date.now() + 60_000); // the work on it
+  pass(60_000); // the work on it
   act(() => handler.context?.onRequestContineScan());
   await cameraIsOn();
-  jest.setSystemTime(Date.now() + 5000); // the camera starts
+  pass(5000); // the camera starts
   act(() => mockPhone.camera?.onCameraReady?.());
   for (let second = 0; second < 5; second++) {
     see(mockPhone.camera, 'A');
-    jest.setSystemTime(Date.now() + 1000);
+    pass(1000);
+    jest.setSystemTime(Date.now() + 60_000); // the phone corrects its clock
   }
   expect(screen.queryByText('Code A')).toBeNull();
   expect(screen.getByText(/^This code has just been read/)).toBeVisible();
 
-  jest.setSystemTime(Date.now() + 2000);
+  pass(2000);
   see(mockPhone.camera, 'A');
   expect(screen.getByText('Code A')).toBeVisible();
 });

@@ -19,8 +19,8 @@ export function useNewCodes(isActive: boolean, isLooking: boolean) {
   const getTime = useRef<() => number>(() => 0);
   useEffect(() => {
     if (!isLooking) return;
-    const [before, start] = [getTime.current(), Date.now()];
-    getTime.current = () => before + Date.now() - start;
+    const [before, start] = [getTime.current(), performance.now()];
+    getTime.current = () => before + performance.now() - start;
     return () => {
       const total = getTime.current();
       getTime.current = () => total;

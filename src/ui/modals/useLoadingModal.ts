@@ -56,7 +56,7 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
    */
   get hasJustBegun() {
     const {status} = this.state;
-    return (isWork(status) || status === 'success') && Date.now() - this.workStart < DOUBLE_TAP;
+    return (isWork(status) || status === 'success') && performance.now() - this.workStart < DOUBLE_TAP;
   }
 
   /** For the overlay alone: the screen itself isn't drawn again when the content changes. */
@@ -122,7 +122,7 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
 
   private show(content: Omit<LoadingModalContent, 'visible'>) {
     const {visible, status} = this.state;
-    if (!visible || !isWork(status)) this.workStart = Date.now();
+    if (!visible || !isWork(status)) this.workStart = performance.now();
     this.state = {...content, visible: true};
   }
 

@@ -1,3 +1,5 @@
+import {File} from 'expo-file-system';
+
 type LocalFile = {uri: string; name: string; type: string};
 
 /** Like the phone's: a file is named by its address. */
@@ -52,7 +54,10 @@ class PhoneRequest {
 
 const RealForm = globalThis.FormData;
 
-/** Lets a test file upload to the sample company: the test environment knows no phone's requests. */
+/** Lets a test file upload to the sample company: the test environment knows no phone's requests, nor its files. */
 export function phoneUploads() {
-  beforeAll(() => void Object.assign(globalThis, {FormData: PhoneForm, XMLHttpRequest: PhoneRequest}));
+  beforeAll(() => {
+    Object.assign(globalThis, {FormData: PhoneForm, XMLHttpRequest: PhoneRequest});
+    Object.defineProperty(File.prototype, 'size', {configurable: true, get: () => 1});
+  });
 }

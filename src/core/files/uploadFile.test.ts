@@ -1,3 +1,4 @@
+import {File} from 'expo-file-system';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
@@ -54,6 +55,11 @@ describe('with a login', () => {
   ])('%s is a failure', async (_, fault, message) => {
     company().addFault({path: UploadFile3, ...fault});
     await expect(uploadFile(...photo)).rejects.toThrow(message);
+  });
+
+  test('a photo that the phone has cleared away is not called a lost connection', async () => {
+    jest.spyOn(File.prototype, 'size', 'get').mockReturnValueOnce(0);
+    await expect(uploadFile(...photo)).rejects.toThrow('A photo could not be taken or read.');
   });
 
   test('what refuses the file inside an answer that went through says nothing about the login', async () => {

@@ -6,6 +6,7 @@ import {toRefusal} from '../net/TLHTTPService';
 import {withLogin} from '../net/withLogin';
 import {LoginDataServiceUtils} from '../state/LoginDataServiceUtils';
 import {TLTokenService} from '../state/TLTokenService';
+import {getFileSize} from './deviceFiles';
 
 export type UploadedFile = {filePath: string; smallImg?: string | null; fileName?: string};
 
@@ -51,6 +52,8 @@ async function createBody({uri, name, type}: LocalFile) {
   if (Platform.OS === 'web') {
     body.append('file', await (await fetch(uri)).blob(), name);
   } else {
+    // Full phones clear their caches. Android calls a photo that has gone a lost connection, and an iPhone waits for ever.
+    if (!(await getFileSize(uri))) throw new Error(t('business:errors.photo_missing'));
     // The phone reads the file itself. Android refuses one without a type.
     const file = {uri, name, type: type || 'application/octet-stream'};
     body.append('file', file as unknown as Blob);

@@ -84,7 +84,9 @@ function findWork({company, sent}: Call) {
 const hasTasks = ({company}: Call) => company.info.sysCode === 'quornext';
 
 function tellWork(call: Call, {item, processName, step}: ReturnType<typeof findWork>[number]) {
-  const isPercentage = call.company.config.outpType === 'PERCENT';
+  // All items of a process together are registered by percentage, whatever else is counted.
+  const isBatch = call.sent.eventType === 'NORMAL_MODE' && !call.sent.itemId;
+  const isPercentage = isBatch || call.company.config.outpType === 'PERCENT';
   const left = 100 - step.percent;
   return {
     ...step.told,

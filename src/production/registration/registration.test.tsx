@@ -139,6 +139,7 @@ test('one process of one item: after a refusal nothing typed is lost and no phot
 });
 
 test('a work centre that was chosen for all items is forgotten with them', async () => {
+  company().company.config.outpType = 'AMOUNT'; // all items together go by percentage all the same
   const {id} = await open('CGMS');
   await screen.findByText(/^Poster/);
   await press('button', 'Register in Batch');
@@ -153,7 +154,7 @@ test('a work centre that was chosen for all items is forgotten with them', async
   await screen.findByText('Progress: 100%');
   expect(registrations()).toMatchObject([
     {roType: 'NORMAL_MULT', wcIds: '1', op: '100'},
-    {roType: 'NORMAL', wcIds: '3', itemIds: `${id * 100 + 1}`},
+    {roType: 'NORMAL', wcIds: '3', op: '4', itemIds: `${id * 100 + 1}`},
   ]);
   expect(registrations()[0]).not.toHaveProperty('itemIds');
 });

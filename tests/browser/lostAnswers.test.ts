@@ -67,7 +67,7 @@ test('what is done to a new stock-in at once shows in the list', async ({openApp
   await press(page, 'Back');
   await expect(cards(page).nth(1)).toHaveAccessibleName(newest);
   await expect(cards(page).first()).toContainText('Not Examined');
-  expect(company.requests(LIST)).toHaveLength(3); // once for the form
+  expect(company.requests(LIST)).toHaveLength(4); // twice for the form
 });
 
 test('who goes back while a stock-in is saved is told, and finds it in the list', async ({

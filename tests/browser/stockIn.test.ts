@@ -39,7 +39,7 @@ test('a new stock-in is booked once, also when the network breaks after it was s
   const code = ((await copyCode.textContent()) ?? '').replace(/\W/g, '');
   await press(page, 'Back');
   await expect(page.getByRole('button', {name: code, exact: true})).toBeVisible();
-  expect(company.requests(`${PATH}/list/page`)).toHaveLength(3); // once for the form
+  expect(company.requests(`${PATH}/list/page`)).toHaveLength(4); // twice for the form
 });
 
 test('a tap that closes the news of an edit presses nothing on the screen below', async ({

@@ -35,9 +35,9 @@ export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicat
   }
 
   /** The talks of all colleagues with this customer: only the words tell which one is new. */
-  protected override getNewestRequest() {
+  protected override getNewestRequests() {
     const params = {estId: this.initialFormValues.customer?.id, pageNum: 1, pageSize: 10};
-    return {endPoint: ServerEndpoints.customerCommunicateList, params, method: 'get' as const};
+    return [{endPoint: ServerEndpoints.customerCommunicateList, params, method: 'get' as const}];
   }
 
   protected override isRowOf({title, content}: Partial<CustomerCommunication>, row: NewestRow) {

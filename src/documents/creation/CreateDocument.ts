@@ -90,19 +90,24 @@ export abstract class CreateDocument<Values extends object = object> {
    */
   onEnd() {}
 
-  /** For the documents that the user has made last: the list of a kind lies beside where it is saved. */
-  protected getNewestRequest(): RequestParams {
-    return {
-      endPoint: this.getRequestParams().endPoint.replace(/[^/]+$/, 'list/page'),
-      params: {
-        ...RequestParamsUtils.getAllQueryTallySetParams(),
-        createrId: RequestParamsUtils.getStafferParams().stafferId,
-        sortType: 'BILL_CODE',
-        pageNum: 0,
-        pageSize: 10,
-        offset: 0,
-      },
+  /**
+   * For the documents that the user has made last: the list of a kind lies beside where it is saved. It is asked by number,
+   * since a document may bear an earlier day; and in its usual order, since the numbers of another type, or of an earlier
+   * rule, may all come before the new ones.
+   */
+  protected getNewestRequests(): RequestParams[] {
+    const endPoint = this.getRequestParams().endPoint.replace(/[^/]+$/, 'list/page');
+    const params = {
+      ...RequestParamsUtils.getAllQueryTallySetParams(),
+      createrId: RequestParamsUtils.getStafferParams().stafferId,
+      pageNum: 0,
+      pageSize: 10,
+      offset: 0,
     };
+    return [
+      {endPoint, params: {...params, sortType: 'BILL_CODE'}},
+      {endPoint, params},
+    ];
   }
 
   /**
@@ -147,9 +152,11 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   private async getNewest(timeout?: number) {
-    const {endPoint, params, method} = this.getNewestRequest();
-    const task = createHTTPTask<NewestRows>(endPoint, params, method, undefined, {timeout});
-    return (await task.promise)?.rows ?? [];
+    const tasks = this.getNewestRequests().map(({endPoint, params, method}) =>
+      createHTTPTask<NewestRows>(endPoint, params, method, undefined, {timeout}),
+    );
+    const pages = await Promise.all(tasks.map(({promise}) => promise));
+    return pages.flatMap((page) => page?.rows ?? []);
   }
 
   private async findLost(): Promise<Outcome> {

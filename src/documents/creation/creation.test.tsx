@@ -10,6 +10,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {kinds} from '../../../tests/sampleDocuments';
 import {takenPhoto} from '../../../tests/takenPhoto';
 import {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
@@ -162,33 +163,42 @@ test('a document whose answer was lost is not saved a second time with what was 
   expect(saved()).toHaveLength(1);
 });
 
+/** Ten of the user's documents have higher numbers than any new one. */
+function numberOtherwise() {
+  const {company: data} = company();
+  const createrId = data.accounts.find(({userName}) => userName === 'boss')?.stafferId;
+  for (let id = 1; id <= 10; id++) kinds.ruKu?.change(data, id, () => ({billCode: `Z${id}`, createrId}));
+}
+
 test.each([
-  ['down', {drop: true}],
-  ['so slow that the list would tell the new document, too,', {delayMs: 1000}],
-])(
-  'a document whose answer was lost is found also where the line was %s when the form opened',
-  async (_, fault) => {
-    company().addFault({path: LIST, ...fault, times: 1});
-    company().addFault({path: SAVE, isCarriedOut: true, drop: true});
-    await open();
-    await press('button', 'Save');
-    expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
-    expect(saved()).toHaveLength(1);
-  },
-);
+  ['the line was down when the form opened', () => company().addFault({path: LIST, drop: true, times: 1})],
+  [
+    'the line was so slow that the list would tell the new document, too',
+    () => company().addFault({path: LIST, delayMs: 1000, times: 1}),
+  ],
+  ['documents of an earlier numbering come first', numberOtherwise],
+])('a document whose answer was lost is found also where %s', async (_, prepare) => {
+  prepare();
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
+  await open();
+  await press('button', 'Save');
+  expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
+  expect(saved()).toHaveLength(1);
+});
 
 test('a server that is still at work when the connection breaks has time to finish', async () => {
   await logIn(company());
   const save = (body: object) => createHTTPTask(SAVE, {...body}).promise;
   await save({tallySetId: 1, items: []}); // an older one
   await open();
-  const hasAsked = (times: number) => waitFor(() => expect(company().requests(LIST)).toHaveLength(times));
-  await hasAsked(1);
+  const hasLooked = (times: number) =>
+    waitFor(() => expect(company().requests(LIST)).toHaveLength(2 * times)); // in two orders
+  await hasLooked(1);
   company().addFault({path: SAVE, drop: true, times: 1});
-  company().addFault({path: LIST, times: 1}); // the first look is answered at once
+  company().addFault({path: LIST, times: 2}); // the first look is answered at once
   const answer = company().hold({path: LIST});
   await press('button', 'Save');
-  await hasAsked(3);
+  await hasLooked(3);
   await save(saved()[1]?.body as object);
   answer();
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {useOpenScreen} from '@/core/navigation/useOpenScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
-import {writeOnce} from '@/core/net/OneWrite';
+import {OneWrite, outcomeOf} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {SimpleHTTPError, type HTTPTask} from '@/core/net/SimpleHTTPService';
+import type {HTTPTask} from '@/core/net/SimpleHTTPService';
 import {useScreenCallbackData} from '@/core/query/useScreenCallbackData';
 import {TLCustomDataService} from '@/core/state/TLCustomDataService';
 import {DEFAULT_MARGIN} from '@/core/util/layout';
@@ -22,6 +22,7 @@ import {DeliveryBillView} from './DeliveryBillView';
 import type {
   CreateDeliveryRouteParams,
   DeliveryRouteData,
+  DeliveryRouteTask,
   DeliveryRouteTaskParams,
 } from './DeliveryRouteData';
 import {RouteList} from './RouteList';
@@ -40,7 +41,14 @@ import {
 import {useDeliveryRouteTaskData} from './useRouteSections';
 import {useStopActions} from './useStopActions';
 
-type Change = {request: () => HTTPTask<unknown>; loading: string; success: string; fail: string};
+type Change = {
+  request: () => HTTPTask<unknown>;
+  /** Whether the running route, read after a lost answer, shows that the server has done it. */
+  isDone: (running?: DeliveryRouteData) => boolean | undefined;
+  loading: string;
+  success: string;
+  fail: string;
+};
 
 /** The deliveries of one area on one day: the route that is driven, or the choice of what the next one takes along. */
 export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRouteTaskParams}) {
@@ -48,7 +56,8 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const open = useOpenScreen();
   const overlay = useLoadingModal();
   const route = useDeliveryRouteTaskData(initialParams);
-  const {sections, refresh, refetch} = route;
+  const {sections, refresh} = route;
+  const [write] = useState(() => new OneWrite());
   const {actions, mapChooser} = useStopActions(overlay);
   const {draft, changeDraft} = useDraft(sections);
   const running = sections.find((section) => section instanceof RouteSection)?.route;
@@ -56,14 +65,18 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const queryKey = ['DeliveryRouteView', 'EditSorting'];
   useScreenCallbackData(queryKey, refresh);
 
-  /** After a lost answer the list tells whether the server has done it. After a refusal the selection stays. */
-  const change = ({request, fail, ...words}: Change) =>
+  /** The list is loaded anew only once it is done: until then the selection stays. */
+  const change = ({request, isDone, ...words}: Change) => {
+    const look = async () => {
+      const task = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, initialParams);
+      const {doingRoute} = (await task.promise) ?? {};
+      return outcomeOf(isDone(doingRoute?.lists?.length ? doingRoute : undefined));
+    };
     runWithOverlay(overlay, {
       ...words,
-      run: () => writeOnce(() => request().promise).then(refresh),
-      fail: (error) =>
-        overlay.showFail(fail, error, error instanceof SimpleHTTPError ? undefined : () => void refetch()),
+      run: () => write.send(() => request().promise, look).then(refresh),
     });
+  };
 
   const generate = () => {
     if (!draft) return;
@@ -82,6 +95,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
         void task.promise.then(() => rememberParams(createDeliveryRouteParams)).catch(() => {});
         return task;
       },
+      isDone: Boolean,
       loading: t('delivery_route.generating_route'),
       success: t('delivery_route.generate_route_success'),
       fail: t('delivery_route.generate_route_fail'),
@@ -92,6 +106,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
     overlay.showDialog(undefined, t('delivery_route.cancel_route_confirm'), () =>
       change({
         request: () => createHTTPTask(ServerEndpoints.deliveryRouteCancel, {id}),
+        isDone: (now) => now?.routeId !== id,
         loading: t('delivery_route.canceling_route'),
         success: t('delivery_route.cancel_route_success'),
         fail: t('delivery_route.cancel_route_fail'),
@@ -102,6 +117,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
     change({
       request: () =>
         createHTTPTask(ServerEndpoints.deliveryRouteAddItem, {id: running?.routeId, items: [`${data.id}`]}),
+      isDone: (now) => now?.lists?.some(({items}) => items?.some(({id}) => id === data.id)),
       loading: t('delivery_route.adding_to_route'),
       success: t('delivery_route.add_to_route_success'),
       fail: t('delivery_route.add_to_route_fail'),

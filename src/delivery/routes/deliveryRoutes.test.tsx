@@ -204,11 +204,28 @@ describe('on the screen', () => {
     expect(await screen.findByRole('button', {name: 'Generate Delivery Route'})).toBeEnabled();
   });
 
-  test('after a lost answer the route is there, and is not made again', async () => {
+  test('a route that was not made, for want of a connection, is made of the same deliveries', async () => {
     await show();
-    company().addFault({path: ServerEndpoints.deliveryRouteGenerate, isCarriedOut: true, drop: true});
+    const [first] = await screen.findAllByRole('checkbox');
+    await press('checkbox', first?.props.accessibilityLabel as string);
+    company().addFault({path: ServerEndpoints.deliveryRouteGenerate, drop: true, times: 1});
     await press('button', 'Generate Delivery Route');
     await press('button', 'OK');
+    await press('button', 'Generate Delivery Route');
+    await screen.findByText('Current Delivery Route', {exact: false});
+    const [lost, made] = generated();
+    expect(made?.body).toEqual(lost?.body);
+  });
+
+  test('after a lost answer the route is there, and is not made again', async () => {
+    await show();
+    await screen.findByRole('button', {name: 'Generate Delivery Route'});
+    const lost = {drop: true, times: 1};
+    company().addFault({path: ServerEndpoints.deliveryRouteGenerate, isCarriedOut: true, ...lost});
+    company().addFault({path: ServerEndpoints.deliveryRouteTask, ...lost});
+    await press('button', 'Generate Delivery Route');
+    await press('button', 'OK');
+    await press('button', 'Generate Delivery Route');
     await screen.findByText('Current Delivery Route', {exact: false});
     await waitFor(() => expect(generated()).toHaveLength(1));
   });

@@ -99,7 +99,8 @@ export function isRegistered(entries: RegisterEntry[], infos: RegisterInfo[]) {
     const [before, now] = [StringUtils.toFloat(rema), StringUtils.toFloat(info?.rema)];
     if (!info || !before) return undefined;
     if (now === before) return false;
-    return now === Math.max(0, StringUtils.toFloat(before - valueOf(entry))) || undefined;
+    // The server may keep a rounded share of the whole: a third of three pieces leaves 2.0001.
+    return Math.abs(now - Math.max(0, before - valueOf(entry))) < 0.1 || undefined;
   });
   return others.every((one) => one === first) ? first : undefined;
 }

@@ -14,7 +14,7 @@ import {phoneUploads} from '../../../tests/phoneUploads';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {takenPhoto} from '../../../tests/takenPhoto';
 import {NativeAudioPlayer} from '../NativeAudioPlayer';
-import {getInputError, toEntry, type InputErrorTexts} from './RegisterEntry';
+import {getInputError, isRegistered, toEntry, type InputErrorTexts} from './RegisterEntry';
 import type {RegisterInfo} from './RegisterInfo';
 import {TLDengJiChanLiang} from './TLDengJiChanLiang';
 
@@ -161,6 +161,16 @@ test('a work centre that was chosen for all items is forgotten with them', async
 
 describe('without an answer', () => {
   const lost = {path: REGISTER, drop: true, times: 1};
+
+  test.each([
+    ['it counts', '40', true],
+    ['it counts, as a rounded share', '40.002', true],
+    ['a colleague may have registered 21', '39', undefined],
+    ['it does not count', '60', false],
+  ])('20 of 60 pieces: %s where %s are left', (_, rema, expected) => {
+    const entry = {...toEntry({rema: '60'}), value: '20'};
+    expect(isRegistered([entry], [{rema}])).toBe(expected);
+  });
 
   test('output that counts is not registered again', async () => {
     const onSuccess = jest.fn();

@@ -20,7 +20,8 @@ async function findMisjudged(list: DocumentList) {
     const target = data.find((row) => operation.isValid(row));
     const request = target && operation.getRequestParams(target);
     if (!request) continue;
-    company().addFault({path: request.endPoint, isCarriedOut: true, drop: true, times: 1});
+    const [path = ''] = request.endPoint.split('?');
+    company().addFault({path, isCarriedOut: true, drop: true, times: 1});
     const message = await operation.sendRequest(target, list.documentDetail).then(() => '', String);
     if (/no change so far/.test(message)) misjudged.push(`${operation.name} in ${list.constructor.name}`);
   }

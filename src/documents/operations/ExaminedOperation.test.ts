@@ -56,6 +56,15 @@ test.each([
   expect(updated).toMatchObject({id: 7, documentKey: 'key', examined: 'Y', ...expected});
 });
 
+test('an examination that never arrived does not count, also where the server has null for what nobody has examined yet', async () => {
+  await logIn(company());
+  company().addFault({path: '/v1/api/out/bill/to/examine', drop: true});
+  company().addFault({path: `${DETAIL}/7`, envelope: {code: 200, data: {id: 7, examined: null}}});
+  const row = {id: 7, documentKey: 'key', examined: 'N' as const};
+  const examined = new ExaminedOperation('CKGL', 'EXAM').sendRequest(row, new StockOutDetail());
+  await expect(examined).rejects.toThrow(/no change so far/);
+});
+
 test('a payment is unexamined like other bills, by a post; it is examined only on its own screen', () => {
   const {method, params} = new ExaminedOperation('FKGL', 'UNEXAM').getRequestParams({id: 7});
   expect([method, params]).toEqual(['post', {loginType: 'OLD_BILL_EXAMINE', billId: 7, eventType: 'UNEXAM'}]);

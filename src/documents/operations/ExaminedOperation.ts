@@ -5,7 +5,6 @@ import type {Bill} from '../Bill';
 import {createDocumentDetail} from '../details/documentDetails';
 import {readAgain} from '../details/readAgain';
 import type {DocumentRecord, OperationType} from '../DocumentRecord';
-import {DocumentOperationSendRequest} from './DocumentOperationSendRequest';
 import {
   getExamineOperationInfo,
   getExamineRequest,
@@ -13,6 +12,7 @@ import {
   type ExamineEvent,
   type PlainlyExaminedModule,
 } from './examineOperations';
+import {MarkOperation} from './FlagOperation';
 
 type Examinable = Partial<Pick<Bill, 'id' | 'examined' | 'enabled' | 'examinerName' | 'examineTime'>>;
 
@@ -20,35 +20,32 @@ type Examinable = Partial<Pick<Bill, 'id' | 'examined' | 'enabled' | 'examinerNa
  * Examines documents, or takes their examination back. In lists of what waits for examination an examined document
  * leaves: there the type is "delete", and the button frequent.
  */
-export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> {
+export class ExaminedOperation extends MarkOperation<Examinable> {
   override readonly name: string;
   override readonly colorScheme;
-  override readonly allowBatch = true;
   override readonly privilege: string;
+  protected override readonly field = 'examined';
 
   constructor(module: PlainlyExaminedModule, event: ExamineEvent, type?: OperationType, isFrequent?: boolean);
   constructor(module: DocumentModule, event: 'UNEXAM', type?: OperationType, isFrequent?: boolean);
   constructor(
     private readonly moduleCode: DocumentModule,
     private readonly eventType: ExamineEvent,
-    override readonly type: OperationType = 'update',
-    isFrequent = false,
+    type?: OperationType,
+    isFrequent?: boolean,
   ) {
-    super(isFrequent);
+    const isExamining = eventType === 'EXAM';
+    super(isExamining ? 'Y' : 'N', type, isFrequent);
     const {examineCode, unexamineCode} = getExamineOperationInfo(moduleCode);
-    this.privilege = this.isExamining ? examineCode : unexamineCode;
-    this.colorScheme = this.isExamining ? ('green' as const) : ('gray' as const);
-    this.name = this.isExamining
+    this.privilege = isExamining ? examineCode : unexamineCode;
+    this.colorScheme = isExamining ? ('green' as const) : ('gray' as const);
+    this.name = isExamining
       ? t('business:examined_operation.examine')
       : t('business:examined_operation.unexamine');
   }
 
-  private get isExamining() {
-    return this.eventType === 'EXAM';
-  }
-
-  override isValid({examined, enabled}: Examinable) {
-    return enabled !== 'N' && examined === (this.isExamining ? 'N' : 'Y');
+  override isValid(document: Examinable) {
+    return document.enabled !== 'N' && super.isValid(document);
   }
 
   override getRequestParams({id}: Examinable) {
@@ -58,7 +55,7 @@ export class ExaminedOperation extends DocumentOperationSendRequest<Examinable> 
   override async getUpdatedDocument(document: DocumentRecord<Examinable>) {
     const updated: DocumentRecord<Examinable> = {
       ...document,
-      ...(this.isExamining
+      ...(this.flag === 'Y'
         ? {
             examined: 'Y',
             examinerName: LoginDataServiceUtils.getStafferName(),

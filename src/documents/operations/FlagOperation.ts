@@ -9,8 +9,15 @@ export abstract class FlagOperation<Row extends object> extends DocumentOperatio
   /** What the flag is set to. */
   protected abstract readonly flag: YesNo;
 
-  override getUpdatedDocument(document: DocumentRecord<Row>) {
+  override getUpdatedDocument(
+    document: DocumentRecord<Row>,
+  ): DocumentRecord<Row> | Promise<DocumentRecord<Row>> {
     return {...document, [this.field]: this.flag};
+  }
+
+  /** By the flag alone: servers may write null or "" where nobody has set it yet, for which nothing is valid. */
+  protected override isDone(document: Row) {
+    return (document[this.field] === 'Y') === (this.flag === 'Y');
   }
 }
 

@@ -170,6 +170,22 @@ describe('documents', () => {
     }
   });
 
+  test('a supplier who only got something back owes it, as it was adjusted', async () => {
+    const save = async (path: string, body: object) =>
+      Number((await send('POST', `${path}/saveOrUpdate`, body)).data.id);
+    const providerId = await save('/establishment', {estType: 'PROVIDER', customerName: 'Mill'});
+    const items = [{productId: 1, amount: 2, unitPrice: 50}];
+    const billId = await save('/purchase/bill', {billType: 'BACK', providerId, items});
+    const adjustment = {relType: 'PURCHASE_BILL', adjustType: 'PUR_BACK_ABATE'};
+    await save('/adjust/bill', {...adjustment, items: [{billId, thisCost: 30}]});
+
+    const sums = async (params: object) => (await send('POST', '/purchase/bill/list/stat', params)).data;
+    expect(await sums({providerId})).toMatchObject({costSum: 70, debtCostSum: -70});
+    expect(await sums({providerId, billType: 'BACK'})).toMatchObject({debtCostSum: 70});
+    const {data} = await send('GET', `/purchase/bill/detail/${billId}`);
+    expect(data).toMatchObject({cost: 70, costSum: 100});
+  });
+
   type Order = Row & {items: Row[]; cost: number};
 
   test('what is ordered can be made once it is examined, and then be delivered', async () => {

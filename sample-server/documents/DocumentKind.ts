@@ -169,7 +169,7 @@ export class DocumentKind {
 
   private summary(call: Call, event: string) {
     const rows = this.select(call, event);
-    return this.data.summary?.(rows) ?? {count: rows.length};
+    return this.data.summary?.(rows, call.sent) ?? {count: rows.length};
   }
 
   /** The documents that a list request means, newest first unless it sorts them. */

@@ -23,7 +23,7 @@ export type KindData = {
   /** By `sortType`, the field to sort by: downwards, unless the type ends in "_A". */
   sorts: Record<string, string>;
   /** What the summary tells; the count alone without it. */
-  summary?(rows: Row[]): Record<string, number>;
+  summary?(rows: Row[], sent: Fields): Record<string, number>;
   /** Fields that come with lists only, or with single documents only. */
   listFields?: string[];
   detailFields?: string[];

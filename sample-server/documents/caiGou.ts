@@ -33,16 +33,15 @@ const linesOf = (call: Call) =>
     }),
   );
 
-/** What the company owes for them together. Among purchases, what went back lessens it. */
-export function debtOf(purchases: Fields[]) {
-  const [bought, wentBack] = ['BUY', 'BACK'].map((type) =>
-    sum(
-      purchases.filter(({billType}) => billType === type),
-      'debtCost',
-    ),
-  ) as [number, number];
-  return bought ? round(bought - wentBack) : wentBack;
-}
+/** What goes back to a supplier lessens what the company owes and pays. */
+export const signOf = ({billType}: Fields) => (billType === 'BACK' ? -1 : 1);
+
+/** What the company owes for them together; less than 0 where suppliers owe more. */
+export const debtOf = (purchases: Fields[]) =>
+  sum(
+    purchases.map((bill) => ({debtCost: signOf(bill) * Number(bill.debtCost)})),
+    'debtCost',
+  );
 
 export const caiGou: DocumentKind = new DocumentKind({
   path: '/v1/api/purchase/bill',
@@ -86,11 +85,12 @@ export const caiGou: DocumentKind = new DocumentKind({
   },
   sorts: {BILL_CODE: 'billCode', EST_NAME: 'provider', PURCHASE_DATE: 'purchaseDate', COST: 'cost'},
   events: {TODO: ({examined}) => examined === 'N'},
-  summary: (purchases) => ({
+  summary: (purchases, {billType}) => ({
     billCount: purchases.length,
     debtCount: purchases.filter(({debtCost}) => Number(debtCost) > 0).length,
     costSum: sum(purchases, 'cost'),
-    debtCostSum: debtOf(purchases),
+    // Returns among themselves tell what suppliers owe.
+    debtCostSum: billType === 'BACK' ? sum(purchases, 'debtCost') : debtOf(purchases),
   }),
   defaults: {stocked: 'N', imprest: 0, adjustCost: 0},
   complete(purchase, company) {
@@ -99,12 +99,13 @@ export const caiGou: DocumentKind = new DocumentKind({
       unit: products.find(({id}) => id === line.productId)?.unit,
       cost: round(Number(line.amount) * Number(line.unitPrice)),
     }));
-    const cost = round(sum(items, 'cost') + Number(purchase.adjustCost ?? 0));
+    const costSum = sum(items, 'cost');
+    const cost = round(costSum + Number(purchase.adjustCost ?? 0));
     const {paid, debt, settled} = settle(cost, purchase.paied, purchase.paiedCost);
     return {
       items,
       cost,
-      costSum: cost,
+      costSum,
       paiedCost: paid,
       debtCost: debt,
       paied: settled,

@@ -2,11 +2,11 @@ import {textOf} from '../answers';
 import type {Company} from '../company/Company';
 import {day} from '../company/time';
 import {ageAt, billFilters, bundle, madeBy} from './bills';
-import {caiGou} from './caiGou';
+import {caiGou, signOf} from './caiGou';
 import {DocumentKind} from './DocumentKind';
 import {atLeast, atMost, contains, is, same} from './filters';
 import {keHu} from './keHu';
-import type {Fields, Row} from './KindData';
+import type {Fields} from './KindData';
 import {sum} from './sums';
 import {waiXie} from './waiXie';
 
@@ -18,9 +18,6 @@ const payables = {
   COOPER: {kind: waiXie, code: 'cooperBillCode', date: 'cooperDate', party: 'cooperatorId'},
 };
 type PayType = keyof typeof payables;
-
-/** What goes back to a supplier lessens a payment. */
-const signOf = ({billType}: Row) => (billType === 'BACK' ? -1 : 1);
 
 function paidBills(company: Company, payType: PayType) {
   const {kind, code, date, party} = payables[payType];

@@ -51,7 +51,11 @@ export function usePages<Loaded extends Page<unknown>>({queryKey, load, freshFor
     isFetchingNextPage,
     hasNextPage,
     loadMore: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage();
+      if (!hasNextPage || isFetchingNextPage) return;
+      const goOn = () => fetchNextPage({cancelRefetch: false});
+      // Loaded pages that are being asked for again come first. Where they fail, the error stays in sight.
+      const update = client.getQueryCache().find({queryKey})?.promise;
+      void (update ? update.then(goOn, () => {}) : goOn());
     },
     /** The loaded pages once more; the rows stay until then, and if it fails. */
     refetch,

@@ -291,6 +291,15 @@ test.each([
   await waitFor(() => expect(rows().slice(20, 30)).toEqual(data));
 });
 
+test('who reaches the end while the list is brought up to date gets the next page after that', async () => {
+  await openKeptUpToDate();
+  const answer = company().hold({path: PAGE, times: 1});
+  await press('button', 'Update');
+  await toEnd();
+  answer();
+  await waitFor(() => expect(rows()).toHaveLength(20));
+});
+
 test('a list that is kept up to date asks for the page that the user sees, and for no other', async () => {
   await openKeptUpToDate();
   await toEnd();

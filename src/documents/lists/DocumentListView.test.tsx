@@ -10,6 +10,7 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {yeWu} from '../../../tests/sampleDocuments';
+import {stopClock} from '../../../tests/stopClock';
 import {createDocumentCard} from '../cards/createCard';
 import type {DocumentRecord} from '../DocumentRecord';
 import {ListDays} from '../filters/ListDays';
@@ -443,7 +444,7 @@ test('a press that comes just after the rows have moved does nothing: it was mea
   const [first, second, ...others] = rows() as [DocumentRecord<Order>, DocumentRecord<Order>];
   const answer = {rows: [second, ...others], hasNextPage: true};
   company().addFault({path: PAGE, envelope: {code: 200, data: answer}});
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now()); // a busy machine isn't too late either
+  const goOn = stopClock(); // a busy machine isn't too late either
   await act(async () =>
     NotificationService.send(new NotificationDocumentOperationFinish('update', [], [first])),
   );
@@ -452,7 +453,7 @@ test('a press that comes just after the rows have moved does nothing: it was mea
   urge();
   await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
   expect(company().requests(`${URGENT}/${second.id}`)).toEqual([]);
-  clock.mockRestore();
+  goOn();
   urge();
   await waitFor(() => expect(company().requests(`${URGENT}/${second.id}`)).toHaveLength(1));
 });

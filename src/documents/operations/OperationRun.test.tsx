@@ -11,6 +11,7 @@ import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press} from '../../../tests/renderScreen';
+import {stopClock} from '../../../tests/stopClock';
 import {DocumentDetail} from '../details/DocumentDetail';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
@@ -175,10 +176,10 @@ test('cancelling starts no further request; the one on its way counts as the ser
   const announce = jest.spyOn(NotificationService, 'send');
   const finish = run(new Urge(), [one, two, three]);
   const [answerFirst, answerSecond] = [1, 2].map((id) => company().hold({path: `${PATH}${id}`}));
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now()); // a busy machine isn't too late either
+  const goOn = stopClock(); // a busy machine isn't too late either
   await press('button', 'OK');
   await press('button', 'Cancel'); // the second tap of a double tap
-  clock.mockRestore();
+  goOn();
   answerFirst?.();
   await waitFor(() => expect(sent()).toEqual([1, 2]));
   expect(announce).not.toHaveBeenCalled(); // a list that gets shorter now would load a page from the wrong place

@@ -8,6 +8,7 @@ import {formRoutes} from '@/forms/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {stopClock} from '../../../tests/stopClock';
 import {warehouseRoutes} from '../routes';
 import {FormFieldProductItems, type FormFieldProductItemsProps} from './FormFieldProductItems';
 import type {ProductItemsValue, ProductItemValues} from './ProductItemValues';
@@ -147,11 +148,10 @@ test('a material without a unit reads without one', () => {
 
 async function scan(code: string) {
   // The scanner goes on a second after a success.
-  await waitFor(() => expect(mockPhone.camera).toBeDefined(), {timeout: 3000});
-  const later = Date.now() + 5000; // a label that still lies there is not read again
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await waitFor(() => expect(mockPhone.camera).toBeDefined());
+  const goOn = stopClock(performance.now() + 5000); // a label that still lies there is not read again
   act(() => mockPhone.camera?.onBarcodeScanned?.({data: code} as never));
-  clock.mockRestore();
+  goOn();
 }
 
 test('the scanner adds one material after the other, none twice', async () => {

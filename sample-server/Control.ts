@@ -31,6 +31,8 @@ export type Fault = {
   envelope?: {code: number; msg?: string; data?: unknown};
   /** How many requests it meets; all until it is cleared when absent. */
   times?: number;
+  /** Begins once this one has met a request, and spares what the app has asked for before. */
+  next?: Fault;
 };
 
 /** Changes of the server; what is absent stays. */
@@ -116,6 +118,7 @@ export class Control {
     const fault = this.faults.find((one) => isMeant(one, path));
     if (!fault) return;
     if (fault.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
+    if (fault.next) this.addFault(fault.next);
     if (fault.isCarriedOut) {
       this.lateFaults.set(request, fault);
       return;

@@ -40,16 +40,16 @@ test.each([
 
   company().clearFaults();
   await userEvent.press(screen.getByText('Refresh')); // with equal parameters
-  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByText(/^¥/)).toHaveLength(3));
   expect(screen.queryByRole('alert')).toBeNull();
   await press('radio', 'Last Month');
-  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByText(/^¥/)).toHaveLength(3));
 });
 
 test('figures that are on their way are not asked for once more', async () => {
   await logIn(company(), 'boss');
   renderScreen(<Home />);
-  expect(await screen.findAllByText(/^¥/)).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByText(/^¥/)).toHaveLength(3));
   const answer = company().hold({path});
   await userEvent.press(screen.getByText('Refresh'));
   await userEvent.press(screen.getByText('Refresh'));

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {DateUtils} from '@/core/dates/DateUtils';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
@@ -29,7 +29,7 @@ test('from the first places of last month the user goes on to all of them, and t
   await logIn(company(), 'boss');
   renderScreen(<Chart code="KHXSPH" />, documentRoutes);
   await press('radio', 'Last Month');
-  expect(await screen.findAllByRole('button', {name: /^[123] .*¥/})).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByRole('button', {name: /^[123] .*¥/})).toHaveLength(3));
   await press('button', 'View All');
   await press('button', '4 '); // the chart has three places
 

@@ -164,19 +164,15 @@ const lostOrder = {path: ORDER, isCarriedOut: true, drop: true};
 const noList = {path: ServerEndpoints.yeWuDanList, drop: true, times: 1};
 
 test.each([
-  ['closes the quotation', []],
-  ['closes it also without an answer', [lostOrder]],
-  ['is not sent again when it can be found at last', [lostOrder, noList]],
-])('an order that is made of a quotation %s', async (_, faults) => {
+  ['closes the quotation', undefined, []],
+  ['closes it also without an answer', lostOrder, []],
+  ['is not sent again when it can be found at last', {...lostOrder, next: noList}, ['OK', 'Save']],
+])('an order that is made of a quotation %s', async (_, fault, presses) => {
   await openQuotation();
   await press('button', 'Close Deal');
   await screen.findByText(/^Order Details/);
-  for (const fault of faults) company().addFault(fault);
-  await press('button', 'Save');
-  if (faults.includes(noList)) {
-    await press('button', 'OK');
-    await press('button', 'Save');
-  }
+  if (fault) company().addFault(fault);
+  for (const name of ['Save', ...presses]) await press('button', name);
   await showsStatus('Deal Closed');
   const [order, ...more] = company().requests(ORDER);
   expect(more).toEqual([]);

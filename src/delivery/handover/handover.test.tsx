@@ -150,7 +150,7 @@ test('the photos of a picking that a colleague has begun stay, and can be compar
   const target = {...(await find({pick: 'Y'})), pick: 'N'};
   show(JianHuoScreen, {target, operationType: 'update'});
   await press('button', 'View Completed Images');
-  expect(await screen.findAllByRole('button', {name: /^Photo 1/})).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByRole('button', {name: /^Photo 1/})).toHaveLength(2));
   expect(company().requests(`${COMPLETED}/${target.id}`)).toHaveLength(1);
   await press('button', 'Submit');
   await waitFor(() => expect(announced).toMatchObject([{id: target.id, pick: 'Y'}]));

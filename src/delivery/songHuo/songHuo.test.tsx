@@ -146,14 +146,14 @@ const lost = {path: SAVE, isCarriedOut: true, drop: true};
 const noList = {path: ServerEndpoints.SongHuoDanList, drop: true, times: 1};
 
 test.each([
-  ['is found', [lost], []],
-  ['is found once there is a connection', [lost, noList], ['OK', 'Save']],
-])('a new delivery whose answer was lost %s, and examined like any other', async (_, faults, presses) => {
+  ['is found', lost, []],
+  ['is found once there is a connection', {...lost, next: noList}, ['OK', 'Save']],
+])('a new delivery whose answer was lost %s, and examined like any other', async (_, fault, presses) => {
   await logIn(company());
   renderScreen(<CreateSongHuoDanScreen route={{params: {}}} />, [...documentRoutes, ...formRoutes]);
   await press('button', 'YW');
   await screen.findByRole('button', {name: 'Save'});
-  for (const fault of faults) company().addFault(fault);
+  company().addFault(fault);
   for (const name of ['Save', ...presses]) await press('button', name);
   expect(await screen.findByText('Examined')).toBeVisible();
   expect(company().requests(SAVE)).toHaveLength(1);

@@ -84,6 +84,7 @@ class CreateFromAnother extends CreateStockIn {
 const company = sampleCompany();
 phoneUploads();
 const saved = () => company().requests(SAVE);
+const noList = {path: LIST, drop: true, times: 1};
 
 async function open(creater = new CreateStockIn(), privilege = 'Y') {
   company().changeAccount({userName: 'boss', privileges: {IN_EXAM: privilege}});
@@ -137,12 +138,12 @@ test.each([
 });
 
 test.each([
-  ['is found', [], []],
-  ['is found once there is a connection', [{path: LIST, drop: true, times: 1}], ['OK', 'Save']],
-])('a document whose answer was lost %s, and is not saved again', async (_, faults, presses) => {
+  ['is found', {}, []],
+  ['is found once there is a connection', {next: noList}, ['OK', 'Save']],
+])('a document whose answer was lost %s, and is not saved again', async (_, more, presses) => {
   await open();
   await screen.findByRole('button', {name: 'Save'});
-  for (const fault of [{path: SAVE, isCarriedOut: true, drop: true}, ...faults]) company().addFault(fault);
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, ...more});
   for (const name of ['Save', ...presses]) await press('button', name);
   expect(await screen.findByText('Usual, examined: Y')).toBeVisible();
   expect(saved()).toHaveLength(1);
@@ -151,8 +152,7 @@ test.each([
 test('a document whose answer was lost is not saved a second time with what was changed since then', async () => {
   await open();
   await screen.findByRole('button', {name: 'Save'});
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
-  company().addFault({path: LIST, drop: true, times: 1});
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, next: noList});
   await press('button', 'Save');
   await press('button', 'OK');
   await userEvent.type(screen.getByLabelText('Remark'), ' things');
@@ -171,7 +171,7 @@ function numberOtherwise() {
 }
 
 test.each([
-  ['the line was down when the form opened', () => company().addFault({path: LIST, drop: true, times: 1})],
+  ['the line was down when the form opened', () => company().addFault(noList)],
   [
     'the line was so slow that the list would tell the new document, too',
     () => company().addFault({path: LIST, delayMs: 1000, times: 1}),
@@ -227,8 +227,8 @@ test.each([
   await open();
   await screen.findByRole('button', {name: 'Save'});
   const {nextId} = company().company;
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true});
-  company().addFault({path: LIST, envelope: {code: 200, data: {rows: [{id: nextId, ...row}]}}});
+  const next = {path: LIST, envelope: {code: 200, data: {rows: [{id: nextId, ...row}]}}};
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, next});
   await press('button', 'Save');
   expect(await screen.findByText(message)).toBeVisible();
 });

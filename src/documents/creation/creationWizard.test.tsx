@@ -268,8 +268,8 @@ test('who makes one of another order after a lost answer hears that the first on
   const [source, other] = await findOrders();
   await open(FromOrder, {source, creater: new CreateListedStockIn()});
   await isAt('Check');
-  company().addFault({path: SAVE, isCarriedOut: true, drop: true, times: 1});
-  company().addFault({path: SAVE.replace('saveOrUpdate', 'list/page'), drop: true, times: 1});
+  const noList = {path: SAVE.replace('saveOrUpdate', 'list/page'), drop: true, times: 1};
+  company().addFault({path: SAVE, isCarriedOut: true, drop: true, times: 1, next: noList});
   for (const name of ['Save', 'OK']) await press('button', name);
   await press('tab', 'Order');
   await choose(other);

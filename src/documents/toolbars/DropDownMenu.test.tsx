@@ -1,4 +1,4 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {render, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {DropDownMenuConfig, DropDownMenuItem} from '../filters/DropDownMenuConfig';
@@ -103,7 +103,7 @@ test('no answer keeps the entries there were, and a late one changes no other me
   rerender(<List config={warehouses} />);
   late.requests[0]?.resolve([main]);
   await open();
-  expect(await screen.findAllByRole('option')).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByRole('option')).toHaveLength(3));
 });
 
 test.each([

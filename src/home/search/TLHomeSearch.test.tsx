@@ -140,7 +140,7 @@ test('an order that several work centres make goes with the search that found it
     );
   }
   renderScreen(<Workshop />);
-  expect(await screen.findAllByText('YW7')).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByText('YW7')).toHaveLength(2));
   company().clearFaults();
   found({});
   fireEvent.press(screen.getByText('Next search'));

@@ -159,12 +159,14 @@ test('only the counters in sight are asked; an answer for the role before is dro
   await pause();
   fireEvent.scroll(cell, scrolledTo({x: 800, y: 0}));
   await pause();
-  expect(countersAsked()).toEqual([
-    'LB DSH,CQWWG,LSYJ,GJTX',
-    'SHFZR JTCH,MTCH,CQWSH',
-    'GDY DSH,SCJJCQ,CQWWG,JTCH',
-    'GDY MTCH,CQWSH,AZJJCQ,AZYCQ',
-  ]);
+  await waitFor(() =>
+    expect(countersAsked()).toEqual([
+      'LB DSH,CQWWG,LSYJ,GJTX',
+      'SHFZR JTCH,MTCH,CQWSH',
+      'GDY DSH,SCJJCQ,CQWWG,JTCH',
+      'GDY MTCH,CQWSH,AZJJCQ,AZYCQ',
+    ]),
+  );
 });
 
 async function changeDocuments() {

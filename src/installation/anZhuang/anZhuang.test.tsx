@@ -222,15 +222,15 @@ const lost = {path: SAVE, drop: true, times: 1};
 const noList = {path: ServerEndpoints.AnZhuangDanList, drop: true, times: 1};
 
 test.each([
-  ['counts where the list shows it', [{...lost, isCarriedOut: true}], [], 1],
-  ['counts as soon as the list can be read', [{...lost, isCarriedOut: true}, noList], ['OK', 'Save'], 1],
-  ['is sent again where the list shows nothing of it', [lost], ['OK', 'Save'], 2],
-])('a new installation whose answer was lost %s', async (_, faults, presses, sent) => {
+  ['counts where the list shows it', {...lost, isCarriedOut: true}, [], 1],
+  ['counts as soon as the list can be read', {...lost, isCarriedOut: true, next: noList}, ['OK', 'Save'], 1],
+  ['is sent again where the list shows nothing of it', lost, ['OK', 'Save'], 2],
+])('a new installation whose answer was lost %s', async (_, fault, presses, sent) => {
   await logIn(company());
   renderScreen(<CreateAnZhuangDanScreen route={{params: {}}} />, [...documentRoutes, ...formRoutes]);
   await press('button', 'YW');
   await screen.findByRole('button', {name: 'Save'});
-  for (const fault of faults) company().addFault(fault);
+  company().addFault(fault);
   for (const name of ['Save', ...presses]) await press('button', name);
   expect(await screen.findByText(/^(Saved|Examined)/)).toBeVisible();
   expect(company().requests(SAVE)).toHaveLength(sent);

@@ -41,7 +41,7 @@ test('at the only work centre that starts by hand no tap is needed, and the next
 
 test('of several work centres the user chooses, and may choose another one', async () => {
   const goOn = scanCode(SaoMaWanGongModule, findOrder('NN').billCode);
-  expect(await screen.findAllByRole('button', {name: /Manual Dispatch/})).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByRole('button', {name: /Manual Dispatch/})).toHaveLength(2));
   expect(eventsOf(COMPLETE)).toEqual([]);
   await press('button', '.*Manual Dispatch');
   await waitFor(() => expect(eventsOf(COMPLETE)).toEqual(['COMP']));

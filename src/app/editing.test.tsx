@@ -40,13 +40,13 @@ function findEdits() {
   return [...edits.values()];
 }
 
-const photo = {id: 1, fileName: 'a.jpg', filePath: '/a.jpg'};
-
 /** Names follow their ids; any other text can be something. */
-function fill([key, value]: [string, unknown]) {
-  if (key === 'accessories') return [key, [photo]];
-  return [key, value === '' && !key.endsWith('Name') ? 'Something' : value];
-}
+const fill = ([key, value]: [string, unknown]) => [
+  key,
+  value === '' && !key.endsWith('Name') ? 'Something' : value,
+];
+
+const photos = ['accessories', [{fileName: 'a.jpg', filePath: '/a.jpg'}]];
 
 /** A document that can be edited. What it lacks comes from others of its list, so that every field has something. */
 async function readFullDocument({list, operation}: Edit) {
@@ -59,7 +59,7 @@ async function readFullDocument({list, operation}: Edit) {
   const target = listed.find((row) => operation.isValid(row)) ?? listed[0]!;
   const entries = [...listed, target].flatMap(({id}) => Object.entries(kind.get(company().company, id)!));
   const filled = entries.filter(([, value]) => value === 0 || !holds(undefined, value));
-  const full: Fields = Object.fromEntries([...entries.map(fill), ...filled]);
+  const full: Fields = Object.fromEntries([...entries.map(fill), photos, ...filled]);
   const examined = ['N', 'Y'].find((state) => operation.isValid({...full, examined: state}));
   kind.change(company().company, target.id, () => ({...full, examined}));
   const document = await operation.getEditor().getDocumentDetail().getDocumentDetail(target);

@@ -1,10 +1,12 @@
 import type {Params} from '@/core/net/SimpleHTTPService';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {createDocumentDetail} from '@/documents/details/documentDetails';
 import type {DocumentList} from '@/documents/lists/DocumentList';
 import {FormState} from '@/forms/FormState';
 import {getCounter} from '@/home/interest/counters';
 import {createListToExamine} from '@/home/toExamine/listsToExamine';
+import {documentNameTextsEnUS} from '@/i18n/en-US/business/documentNames';
 import {Module} from '@/modules/Module';
 import {modulePrivileges} from '@/modules/modulePrivileges';
 import {createListOfModule, createModule, getModuleOpener} from '@/modules/registerModules';
@@ -59,6 +61,13 @@ test('every module shows in the sample company, and opens something', () => {
   const faults = Object.entries(modulePrivileges).map((entry) => [entry[0], findFault(entry)]);
   const expected = Object.keys(expectedFaults).map((code) => [code, expect.any(String)]);
   expect(Object.fromEntries(faults.filter(([, fault]) => fault))).toEqual(Object.fromEntries(expected));
+});
+
+// Lists of several kinds, like that of voided documents, open nothing of a kind that no room has registered.
+test('a document of every kind that has a name can be shown', () => {
+  const types = Object.keys(documentNameTextsEnUS).flatMap((key) => key.split('document_type.')[1] ?? []);
+  expect(types.length).toBeGreaterThan(20);
+  expect(types.filter((type) => !createDocumentDetail(type.toUpperCase()))).toEqual([]);
 });
 
 // The server passes over a misspelt parameter, and users take what they see for what they asked for.

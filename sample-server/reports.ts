@@ -31,17 +31,15 @@ const isWithin = (date: unknown, {startDate, endDate}: Fields) =>
 const isFound = (row: Fields, {searchKey}: Fields) =>
   !searchKey || JSON.stringify(row).toLowerCase().includes(textOf(searchKey).toLowerCase());
 
-/** Lines with the same material are added up. */
+/** Lines with the same material are added up, at their average price. */
 function addUp(lines: Fields[], fields: string[]): Fields[] {
   const groups = new Map<string, Fields>();
   for (const line of lines) {
     const key = fields.map((field) => textOf(line[field])).join();
     const before = groups.get(key) ?? {amount: 0, cost: 0};
-    groups.set(key, {
-      ...line,
-      amount: round(Number(before.amount) + Number(line.amount)),
-      cost: round(Number(before.cost) + Number(line.cost)),
-    });
+    const amount = round(Number(before.amount) + Number(line.amount));
+    const cost = round(Number(before.cost) + Number(line.cost));
+    groups.set(key, {...line, amount, cost, unitPrice: round(cost / amount)});
   }
   return [...groups.values()];
 }
@@ -244,11 +242,7 @@ const reports: Report[] = [
       addUp(
         itemsOf(ordersOf(call)).map((item) => ({...item, amount: item.squareNum})), // what its price is for
         ['makeTypeId', 'productName'],
-      ).map((item) => ({
-        ...item,
-        id: item.makeTypeId,
-        unitPrice: round(Number(item.cost) / Number(item.amount)),
-      })),
+      ).map((item) => ({...item, id: item.makeTypeId})),
     sums: (rows) => ({costSum: sum(rows, 'cost')}),
   },
   {

@@ -161,14 +161,19 @@ describe('documents', () => {
     expect((await send('GET', `/establishment/address/list/${bakery?.id}`)).data).toEqual([]);
   });
 
-  test('in the sums of products, quantity and average price make the amount', async () => {
-    const path = '/report/make/type/business/sum/list/page';
-    const sums = rowsOf(await send('POST', path, {pageSize: 50, tallySetIds: '1,2,3'}));
-    expect(sums.length).toBeGreaterThan(5);
-    for (const {amount, unitPrice, cost} of sums) {
-      expect(Number(amount) * Number(unitPrice)).toBeCloseTo(Number(cost));
-    }
-  });
+  test.each(['/report/make/type/business/sum', '/purchase/bill/provider/sum'])(
+    'in the sums of products at %s, quantity and average price make the amount',
+    async (report) => {
+      const items = [30, 50].map((unitPrice) => ({productId: 1, amount: 2, unitPrice}));
+      await send('POST', '/purchase/bill/saveOrUpdate', {billType: 'BUY', providerId: 1, items});
+      const path = `${report}/list/page`;
+      const sums = rowsOf(await send('POST', path, {pageSize: 500, tallySetIds: '1,2,3'}));
+      expect(sums.length).toBeGreaterThan(5);
+      for (const {amount, unitPrice, cost} of sums) {
+        expect(Number(amount) * Number(unitPrice)).toBeCloseTo(Number(cost));
+      }
+    },
+  );
 
   test('a supplier who only got something back owes it, as it was adjusted', async () => {
     const save = async (path: string, body: object) =>

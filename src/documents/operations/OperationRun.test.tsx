@@ -8,6 +8,7 @@ import {
 import {NotificationService} from '@/core/notifications/NotificationService';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
+import {leaveLogin} from '@/core/state/logout';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press} from '../../../tests/renderScreen';
@@ -189,4 +190,16 @@ test('cancelling starts no further request; the one on its way counts as the ser
   await press('button', 'OK');
   expect(await finish()).toEqual(announced([done(one), done(two)], []));
   expect(sent()).toEqual([1, 2]);
+});
+
+test('once the login has ended, nothing more is sent in the name of the next user', async () => {
+  const answer = company().hold({path: `${PATH}1`});
+  const finish = run(new Urge(), [one, two, three]);
+  await press('button', 'OK');
+  await waitFor(() => expect(sent()).toEqual([1]));
+  leaveLogin();
+  await logIn(company());
+  answer();
+  await finish();
+  expect(sent()).toEqual([1]);
 });

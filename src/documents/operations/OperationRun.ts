@@ -1,3 +1,4 @@
+import {TLHTTPService} from '@/core/net/TLHTTPService';
 import {
   NotificationDocumentOperationFinish,
   NotificationDocumentOperationSuccess,
@@ -95,8 +96,9 @@ export class OperationRun<Row extends object> {
 
   private async sendRequests() {
     const {operation, documentDetail} = this.props;
+    const {session} = TLHTTPService;
     for (const [index, target] of this.valid.entries()) {
-      if (this.isCancelled) break;
+      if (this.isCancelled || session !== TLHTTPService.session) break; // the next user has not asked for it
       this.showProgress(index + 1);
       const updated = await operation.sendRequest(target, documentDetail).catch((error) => {
         this.errors.push(error);

@@ -143,8 +143,6 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
 
   useListNotifications({
     queryKey,
-    selectedDocuments,
-    onChangeSelectedDocuments: props.onChangeSelectedDocuments,
     onSuccess: setPopover,
     sumsUpDocuments: documentList.sumsUpDocuments(),
     onChange: summary.refetch,

@@ -115,13 +115,13 @@ function takePlaces<Row extends object>(page: DocumentListPage<Row>, count: numb
  * The documents with the change, or without the changed one. What is known of it is laid over the row, for a row has
  * fields that the whole document lacks: a field that goes away has to come as `undefined`.
  */
-export function changeDocuments<Row extends object>(
+function changeDocuments<Row extends object>(
   documents: DocumentRecord<Row>[],
   updated: DocumentRecord,
   type: OperationType,
 ) {
   const isSame = (document: DocumentRecord) => isSameDocument(document, updated);
-  if (type === 'none' || !documents.some(isSame)) return documents;
+  if (!documents.some(isSame)) return documents;
   if (type === 'delete') return documents.filter((document) => !isSame(document));
   return documents.map((document) => (isSame(document) ? {...document, ...updated} : document));
 }

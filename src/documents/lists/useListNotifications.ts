@@ -9,12 +9,10 @@ import {
 import {isDocumentChange, useChangesInFront} from '@/core/notifications/useChangesInFront';
 import {useNotificationHandler} from '@/core/notifications/useNotificationHandler';
 import type {DocumentRecord} from '../DocumentRecord';
-import {changeDocuments, isListed, updateDocumentListData} from './useDocumentListData';
+import {isListed, updateDocumentListData} from './useDocumentListData';
 
-type Listeners<Row extends object> = {
+type Listeners = {
   queryKey: QueryKey;
-  selectedDocuments?: DocumentRecord<Row>[];
-  onChangeSelectedDocuments?: (selection?: DocumentRecord<Row>[]) => void;
   /** An operation has ended, on any documents, and none has failed. */
   onSuccess: () => void;
   /** Whether the rows sum up other documents. */
@@ -23,15 +21,8 @@ type Listeners<Row extends object> = {
   onChange: () => void;
 };
 
-/** Keeps a list and its selection in step with what was done to its documents, here or on any other screen. */
-export function useListNotifications<Row extends object>({
-  queryKey,
-  selectedDocuments = [],
-  onChangeSelectedDocuments,
-  onSuccess,
-  sumsUpDocuments,
-  onChange,
-}: Listeners<Row>) {
+/** Keeps a list in step with what was done to its documents, here or on any other screen. */
+export function useListNotifications({queryKey, onSuccess, sumsUpDocuments, onChange}: Listeners) {
   const client = useQueryClient();
   const hasChanged = useRef(false);
   const isHere = (document: DocumentRecord) => isListed(queryKey, client, document);
@@ -49,8 +40,6 @@ export function useListNotifications<Row extends object>({
     updateDocumentListData(queryKey, client, updatedDocument, type);
     // Only now: the answer knows more than what is put into the rows meanwhile.
     if (wasHere && isOutdated) void client.invalidateQueries({queryKey});
-    const selection = changeDocuments(selectedDocuments, updatedDocument, type);
-    if (selection !== selectedDocuments) onChangeSelectedDocuments?.(selection);
   });
 
   const isOwnChange = (notification: Notification) =>

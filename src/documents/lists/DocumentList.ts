@@ -133,10 +133,10 @@ export abstract class DocumentList<Row extends object = object> {
   }
 
   /**
-   * Whether its rows sum up other documents, like what a customer owes. They are asked for again once the user is back from
+   * Whether its rows rest on other documents, like what a customer owes. They are asked for again once the user is back from
    * changing those: mostly they lie behind the rows.
    */
-  sumsUpDocuments() {
+  restsOnOthers() {
     return this.clickHandler !== undefined;
   }
 

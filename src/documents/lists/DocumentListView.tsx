@@ -144,7 +144,7 @@ export function DocumentListView<Row extends object>(props: DocumentListViewProp
   useListNotifications({
     queryKey,
     onSuccess: setPopover,
-    sumsUpDocuments: documentList.sumsUpDocuments(),
+    restsOnOthers: documentList.restsOnOthers(),
     onChange: summary.refetch,
   });
 

@@ -15,14 +15,14 @@ type Listeners = {
   queryKey: QueryKey;
   /** An operation has ended, on any documents, and none has failed. */
   onSuccess: () => void;
-  /** Whether the rows sum up other documents. */
-  sumsUpDocuments: boolean;
+  /** Whether the rows rest on other documents. */
+  restsOnOthers: boolean;
   /** The sums above the list are out of date. It comes once the list is in front. */
   onChange: () => void;
 };
 
 /** Keeps a list in step with what was done to its documents, here or on any other screen. */
-export function useListNotifications({queryKey, onSuccess, sumsUpDocuments, onChange}: Listeners) {
+export function useListNotifications({queryKey, onSuccess, restsOnOthers, onChange}: Listeners) {
   const client = useQueryClient();
   const hasChanged = useRef(false);
   const isHere = (document: DocumentRecord) => isListed(queryKey, client, document);
@@ -48,7 +48,7 @@ export function useListNotifications({queryKey, onSuccess, sumsUpDocuments, onCh
   const isPageInFront = useContext(PageInFront) ?? true;
   /** Behind another page of the screen, documents may also have come here or left: the rows are asked for once more. */
   const concernsRows = (notification: Notification) =>
-    isDocumentChange(notification) && (!isPageInFront || (sumsUpDocuments && !isOwnChange(notification)));
+    isDocumentChange(notification) && (!isPageInFront || (restsOnOthers && !isOwnChange(notification)));
   useChangesInFront(concernsRows, () => void client.invalidateQueries({queryKey}));
   useChangesInFront(
     (notification) => isOwnChange(notification) || concernsRows(notification),

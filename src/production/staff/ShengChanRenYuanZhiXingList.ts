@@ -36,7 +36,7 @@ export class ShengChanRenYuanZhiXingList extends DocumentList<ShengChanRenYuanZh
   override operations = () => [new JieDanOperation('Y'), new JieDanOperation('N')];
 
   /** People are shown with their tasks, which can be handed to others from there. */
-  override sumsUpDocuments() {
+  override restsOnOthers() {
     return true;
   }
 

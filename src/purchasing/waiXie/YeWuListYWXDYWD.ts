@@ -51,7 +51,7 @@ export class YeWuListYWXDYWD extends DocumentList<BusinessOrder> {
    * An order is here until an outsourcing order counts, and again once that is taken back. Who only chooses an order is done
    * with the list by then.
    */
-  override sumsUpDocuments() {
+  override restsOnOthers() {
     return !this.hideOperations;
   }
 }

@@ -9,6 +9,7 @@ import {NotificationService} from '@/core/notifications/NotificationService';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {leaveLogin} from '@/core/state/logout';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press} from '../../../tests/renderScreen';
@@ -192,14 +193,18 @@ test('cancelling starts no further request; the one on its way counts as the ser
   expect(sent()).toEqual([1, 2]);
 });
 
-test('once the login has ended, nothing more is sent in the name of the next user', async () => {
+test.each<[string, () => unknown, boolean]>([
+  ['somebody else has logged in', () => (leaveLogin(), logIn(company())), false],
+  ['the login waits to be restored', () => (TLLoginStatusService.status = 'offline'), true],
+])('nothing more is sent once %s', async (_, endLogin, isFirstDone) => {
+  TLLoginStatusService.status = 'login';
   const answer = company().hold({path: `${PATH}1`});
   const finish = run(new Urge(), [one, two, three]);
   await press('button', 'OK');
   await waitFor(() => expect(sent()).toEqual([1]));
-  leaveLogin();
-  await logIn(company());
+  await endLogin();
   answer();
+  if (isFirstDone) await press('button', 'OK');
   await finish();
   expect(sent()).toEqual([1]);
 });

@@ -4,6 +4,7 @@ import {
   NotificationDocumentOperationSuccess,
 } from '@/core/notifications/notifications';
 import {NotificationService} from '@/core/notifications/NotificationService';
+import {TLLoginStatusService} from '@/core/state/TLLoginStatusService';
 import {StringUtils} from '@/core/util/StringUtils';
 import {t} from '@/i18n/translate';
 import {GLANCE, TIME_TO_READ} from '@/ui/modals/successTimes';
@@ -97,8 +98,10 @@ export class OperationRun<Row extends object> {
   private async sendRequests() {
     const {operation, documentDetail} = this.props;
     const {session} = TLHTTPService;
+    /** Then the server refuses the others, or would do them in the name of the next user. */
+    const isLoginOver = () => TLLoginStatusService.status === 'offline' || session !== TLHTTPService.session;
     for (const [index, target] of this.valid.entries()) {
-      if (this.isCancelled || session !== TLHTTPService.session) break; // the next user has not asked for it
+      if (this.isCancelled || isLoginOver()) break;
       this.showProgress(index + 1);
       const updated = await operation.sendRequest(target, documentDetail).catch((error) => {
         this.errors.push(error);

@@ -135,6 +135,13 @@ describe('a number range', () => {
     });
   });
 
+  test('is read as people write decimals', () => {
+    jest.mocked(getLocales).mockReturnValueOnce([{decimalSeparator: ','}] as never);
+    const field = range(false, 2);
+    const values = {[field.fieldName]: {fromNumber: '12,5'}};
+    expect(field.transformFormValueToSubmitValue(values)).toEqual({min: '12.50', max: undefined});
+  });
+
   test('comes back from the record as it went, with its decimals', () => {
     const field = range(false, 2);
     const values = getFormValues([field], {min: '12.50', max: undefined});

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {DEFAULT_FRACTION_DIGITS} from '@/core/util/NumberUtils';
 import {toText} from '@/core/util/recordValues';
 import {StringUtils} from '@/core/util/StringUtils';
@@ -15,7 +14,7 @@ const NUMBER_AND_UNIT = /^\s*([+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?)[^\d万亿]
  * "1,200" for 1, or "3万" for 3, would change what the user meant. So would a number with more digits than can be kept.
  */
 export function readNumber(text: unknown, fractionDigits = DEFAULT_FRACTION_DIGITS) {
-  const [, number] = NUMBER_AND_UNIT.exec(toHalfWidth(tidyText(toText(text)))) ?? [];
+  const [, number] = NUMBER_AND_UNIT.exec(readTypedNumber(tidyText(toText(text)))) ?? [];
   if (number === undefined) return undefined;
   const decimals = Math.min(number.split('.')[1]?.length ?? 0, fractionDigits);
   const isExact = Math.abs(Number(number)) * 10 ** decimals < TOO_LARGE;
@@ -33,19 +32,4 @@ export function readTypedNumber(text: string) {
   const plain = toHalfWidth(text);
   // Where people write "12,5", an iPhone's number pad has no point.
   return /^[^.,]*,[^.,]*$/.test(plain) && writesDecimalComma() ? plain.replace(',', '.') : plain;
-}
-
-/**
- * Hands a number on as it is typed, and leaves the box as it is: a Chinese keyboard that still composes a sign would
- * write it a second time after any change.
- */
-export function useNumberBox(value: string, onChange: (number: string) => void) {
-  const [typed, setTyped] = useState(value);
-  return {
-    value: readTypedNumber(typed) === value ? typed : value,
-    onChangeText: (text: string) => {
-      setTyped(text);
-      onChange(readTypedNumber(text));
-    },
-  };
 }

@@ -2,7 +2,6 @@ import {useContext, type Ref} from 'react';
 import type {TextInput} from 'react-native';
 import {DEFAULT_SPACE} from '@/core/util/layout';
 import {useAppTheme} from '@/ui/theme/useAppTheme';
-import {useNumberBox} from '../fields/readNumber';
 import {FormItemContext, useFormItemBoxStyle} from './formItem';
 import {TLFormItemTextBox} from './TLFormItemTextBox';
 
@@ -16,12 +15,7 @@ type TLFormItemNumberBoxProps = {
 };
 
 /** One of several numbers in a row. */
-export function TLFormItemNumberBox({
-  placeholder,
-  value = '',
-  onChangeText,
-  ...box
-}: TLFormItemNumberBoxProps) {
+export function TLFormItemNumberBox({placeholder, value = '', ...box}: TLFormItemNumberBoxProps) {
   const {fontSizes} = useAppTheme();
   const boxStyle = useFormItemBoxStyle();
   const {title} = useContext(FormItemContext);
@@ -31,7 +25,7 @@ export function TLFormItemNumberBox({
       accessibilityLabel={`${title} ${placeholder}`.trim()}
       keyboardType="numeric"
       placeholder={placeholder}
-      {...useNumberBox(value, onChangeText)}
+      value={value}
       style={{...boxStyle, minWidth: 0, paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}}
     />
   );

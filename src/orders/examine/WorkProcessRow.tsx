@@ -1,7 +1,6 @@
 import {Pressable, Text, View} from 'react-native';
 import {DEFAULT_SPACE, TOUCH_TARGET} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
-import {useNumberBox} from '@/forms/fields/readNumber';
 import {useFormItemBoxStyle, useFormItemValueStyle} from '@/forms/rows/formItem';
 import {TLFormItemTextBox} from '@/forms/rows/TLFormItemTextBox';
 import {TLSwitch} from '@/ui/inputs/TLSwitch';
@@ -32,7 +31,6 @@ export function WorkProcessRow({
   const {color: valueColor} = useFormItemValueStyle();
   const boxStyle = useFormItemBoxStyle();
   const isOn = entry.enabled === 'Y';
-  const timesBox = useNumberBox(isOn ? times : '', (text) => onChange({times: text}));
   return (
     <View style={{paddingVertical: DEFAULT_SPACE}}>
       <View style={{flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SPACE}}>
@@ -49,8 +47,9 @@ export function WorkProcessRow({
             accessibilityLabel={processName}
             keyboardType="numeric"
             placeholder={isOn ? t('form_view.text_input_area.placeholder') : undefined}
+            value={isOn ? times : ''}
             editable={isOn}
-            {...timesBox}
+            onChangeText={(text) => onChange({times: text})}
             style={[boxStyle, {paddingHorizontal: DEFAULT_SPACE, fontSize: fontSizes.sm}]}
           />
         </View>

@@ -4,6 +4,7 @@ import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {choice, typed} from '@/forms/fields/commonFields';
 import {FormFieldSpecification, type SpecificationValue} from '@/forms/fields/FormFieldSpecification';
 import {FormFieldHeading, hidden} from '@/forms/fields/layoutFields';
+import {readTypedNumber} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
 import {UnitPicker} from '@/forms/pickers/values/itemPickers';
 import {ProductPicker} from '@/forms/pickers/values/ProductPicker';
@@ -56,7 +57,8 @@ export class YeWuDanItemSpecificationForm extends Form<ItemSpecificationValues, 
   /** A new size takes the place of whatever stood in the row that describes it, typed text too. */
   override updateOtherFieldValue(values: ItemSpecificationValues, fieldName: string) {
     if (fieldName !== 'specificationValue') return values;
-    const {width, height, lengthType} = values.specificationValue ?? {};
+    const {lengthType, ...sides} = values.specificationValue ?? {};
+    const [width, height] = [sides.width, sides.height].map((side = '') => readTypedNumber(side));
     const isGiven = values.priceType === 'LENG_M' ? width || height : width && height;
     const specification = isGiven
       ? DocumentContentUtils.getSpecifiction(width || '0', height || '0', lengthType)

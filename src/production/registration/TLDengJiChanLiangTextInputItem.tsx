@@ -1,6 +1,5 @@
 import {View} from 'react-native';
 import {DEFAULT_MARGIN, DEFAULT_SPACE} from '@/core/util/layout';
-import {useNumberBox} from '@/forms/fields/readNumber';
 import {TLButtonOutline} from '@/ui/buttons/TLButtonOutline';
 import {FittingText} from '@/ui/FittingText';
 import {TLTextInput} from '@/ui/inputs/TLTextInput';
@@ -40,7 +39,6 @@ export function TLDengJiChanLiangTextInputItem({
 }: TLDengJiChanLiangTextInputItemProps) {
   const {colors, fontSizes} = useAppTheme();
   const isNumber = inputType !== 'remark';
-  const numberBox = useNumberBox(value, onValueChanged);
   return (
     <View
       style={{
@@ -58,7 +56,8 @@ export function TLDengJiChanLiangTextInputItem({
           clearButton={!isNumber}
           searchButton={false}
           fontSize={fontSizes.md}
-          {...(isNumber ? numberBox : {value, onChangeText: onValueChanged})}
+          value={value}
+          onChangeText={onValueChanged}
           style={{flex: 1}}
         />
         {unit ? (

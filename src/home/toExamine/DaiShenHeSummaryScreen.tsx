@@ -74,6 +74,9 @@ export function DaiShenHeSummaryScreen() {
   );
 }
 
+/** At the sides of a cell: long words need nearly all of it. */
+const PADDING = 2;
+
 function DaiShenHeSummaryCell({
   entry: {label = '', value},
   onPress,
@@ -85,7 +88,7 @@ function DaiShenHeSummaryCell({
   const size = getGridWidth(4, DEFAULT_MARGIN, useWindowDimensions().width);
   const lines = getLinesOf(2);
   const fontSize = useCommonFontSize([label], {
-    width: size - 2 * DEFAULT_SPACE,
+    width: size - 2 * PADDING,
     lines,
     fontSize: fontSizes.xs,
   });
@@ -99,7 +102,8 @@ function DaiShenHeSummaryCell({
         minHeight: size,
         alignItems: 'center',
         justifyContent: 'space-evenly',
-        padding: DEFAULT_SPACE,
+        paddingVertical: DEFAULT_SPACE,
+        paddingHorizontal: PADDING,
         borderRadius: BORDER_RADIUS_SM,
         backgroundColor: colors.SecondaryGroupedBackgroundColor,
         opacity: pressed ? 0.5 : 1,

@@ -6,13 +6,13 @@ import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
 import {registerOutput} from '@/output/register';
-import {getTextWidth} from '@/ui/textWidths';
+import {getTextWidth, READABLE} from '@/ui/textWidths';
 import {registerWarehouse} from '@/warehouse/register';
 import {DaiShenHeSummaryScreen, toGroups} from './DaiShenHeSummaryScreen';
 import {createListToExamine} from './listsToExamine';
 
 jest.mock('react-native/Libraries/Utilities/useWindowDimensions');
-jest.mocked(useWindowDimensions).mockReturnValue({width: 360, height: 640, scale: 2, fontScale: 1});
+jest.mocked(useWindowDimensions).mockReturnValue({width: 320, height: 640, scale: 2, fontScale: 1});
 
 registerWarehouse();
 registerOutput();
@@ -34,12 +34,13 @@ test('groups keep their order, and what has nothing to examine is left out', () 
   ]);
 });
 
-test('words stay whole on a narrow phone', async () => {
+test('words stay whole and readable on a narrow phone', async () => {
   await logIn(company(), 'boss');
   renderScreen(<DaiShenHeSummaryScreen />, documentRoutes);
   const label = await screen.findByText('Outsourcing Order');
   const {fontSize} = StyleSheet.flatten(label.props.style) as {fontSize: number};
-  expect(getTextWidth('Outsourcing') * fontSize).toBeLessThan(64);
+  expect(getTextWidth('Outsourcing') * fontSize).toBeLessThan(65);
+  expect(fontSize).toBeGreaterThan(READABLE);
 });
 
 test('an examined document leaves its list, and the counts are asked for once more on the way back', async () => {

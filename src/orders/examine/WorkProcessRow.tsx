@@ -39,7 +39,7 @@ export function WorkProcessRow({
           value={isOn}
           onValueChange={(value) => onChange({enabled: value ? 'Y' : 'N'})}
         />
-        <Text numberOfLines={1} style={{flex: 1, fontSize: fontSizes.md, color: colors.LabelColor}}>
+        <Text numberOfLines={2} style={{flex: 1, fontSize: fontSizes.md, color: colors.LabelColor}}>
           {processName}
         </Text>
         <View style={{flexDirection: 'row', width: 80}}>

@@ -1,5 +1,6 @@
 import type {DateFlag, TimeInterval} from '@/core/dates/dateFlags';
 import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
+import type {TallySet} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
@@ -143,7 +144,12 @@ export class FormFieldTimeIntervalLimited extends FormFieldTimeInterval {
 
 /** The tally sets that a list covers: one or more of the user's own. */
 export class FormFieldTallySet extends FormFieldPicker {
-  constructor(required = true, allowMultiSelect = true, picker: Picker = new QueryTallySetPicker()) {
+  constructor(
+    required = true,
+    allowMultiSelect = true,
+    picker: Picker = new QueryTallySetPicker(),
+    private readonly tallySets = TLTallySetService.allTallySet,
+  ) {
     super({
       title: t('business:form_fields.tally_set.title'),
       labelFieldName: 'tallySet',
@@ -157,7 +163,7 @@ export class FormFieldTallySet extends FormFieldPicker {
   /** Names of companies hold commas ("Co., Ltd."): of several, the ids tell which they are. */
   override transformSubmitValueToFormValue(record: FormRecord | undefined) {
     const ids = toText(record?.tallySetIds).split(',');
-    const chosen = TLTallySetService.allTallySet.filter(({id}) => ids.includes(String(id)));
+    const chosen = this.tallySets.filter(({id}) => ids.includes(String(id)));
     if (ids.length === 1 || chosen.length < ids.length) return super.transformSubmitValueToFormValue(record);
     return {[this.fieldName]: chosen.map(({id, name}) => ({label: name, value: id}))};
   }
@@ -165,7 +171,7 @@ export class FormFieldTallySet extends FormFieldPicker {
 
 /** The same, from all tally sets of the company. */
 export class FormFieldAllTallySet extends FormFieldTallySet {
-  constructor(required?: boolean, allowMultiSelect?: boolean) {
-    super(required, allowMultiSelect, new AllTallySetPicker());
+  constructor(required?: boolean, allowMultiSelect?: boolean, tallySets?: TallySet[]) {
+    super(required, allowMultiSelect, new AllTallySetPicker(), tallySets);
   }
 }

@@ -2,7 +2,14 @@ import {getLocales} from 'expo-localization';
 import {tallySetParams} from '@/core/state/tallySetParams';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
 import {getFormValues, getSubmitValues} from '../formValues';
-import {FormFieldTallySet, moneyRange, typedMoney, typedQuantity, typedUnitPrice} from './commonFields';
+import {
+  FormFieldAllTallySet,
+  FormFieldTallySet,
+  moneyRange,
+  typedMoney,
+  typedQuantity,
+  typedUnitPrice,
+} from './commonFields';
 import {FormFieldNumber, type FormFieldNumberProps} from './FormFieldNumber';
 import {FormFieldNumberRange} from './FormFieldNumberRange';
 import {FormFieldTextInput, type FormFieldTextInputProps} from './FormFieldTextInput';
@@ -155,8 +162,13 @@ test('of several tally sets each can be taken away again, also where a name has 
     {id: 12, name: 'Branch'},
   ];
   await TLTallySetService.load('user', [...sets, {id: 2, name: 'Shop'}]);
-  const fields = [new FormFieldTallySet()];
-  const values = getFormValues(fields, tallySetParams(sets));
-  expect(Object.values(values)).toEqual([sets.map(({id, name}) => ({label: name, value: id}))]);
-  expect(getSubmitValues(fields, values)).toEqual(tallySetParams(sets));
+  const ofOthers = [{id: 3, name: 'Prints Co., Ltd.'}, ...sets];
+  for (const [field, chosen] of [
+    [new FormFieldTallySet(), sets],
+    [new FormFieldAllTallySet(true, true, ofOthers), ofOthers],
+  ] as const) {
+    const values = getFormValues([field], tallySetParams(chosen));
+    expect(Object.values(values)).toEqual([chosen.map(({id, name}) => ({label: name, value: id}))]);
+    expect(getSubmitValues([field], values)).toEqual(tallySetParams(chosen));
+  }
 });

@@ -7,7 +7,7 @@ export interface KeyValueStore {
 
 /**
  * A full phone writes nothing, nor does one that has lost the key of its key chain. What such a store refuses lives until
- * the app ends: nobody loses a login for it.
+ * the app ends: nobody loses a login for it. The next start finds what was stored before.
  */
 export function withMemory(store: KeyValueStore): KeyValueStore {
   const memory = new Map<string, string>();
@@ -19,7 +19,6 @@ export function withMemory(store: KeyValueStore): KeyValueStore {
         memory.delete(key);
       } catch {
         memory.set(key, text);
-        await store.remove(key).catch(() => {}); // an old value must not come back at the next start
       }
     },
     async remove(key) {

@@ -2,11 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {Platform} from 'react-native';
 import {withMemory, type KeyValueStore} from './KeyValueStore';
 
-export const plainStore = withMemory({
+/** For what users save with a button: they hear of it where the phone can't keep it. */
+export const strictStore: KeyValueStore = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, text) => AsyncStorage.setItem(key, text),
   remove: (key) => AsyncStorage.removeItem(key),
-});
+};
+
+export const plainStore = withMemory(strictStore);
 
 const tabStore: KeyValueStore = {
   get: async (key) => sessionStorage.getItem(key),

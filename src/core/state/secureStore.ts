@@ -7,6 +7,13 @@ import {withMemory} from './KeyValueStore';
  */
 export const secureStore = withMemory({
   get: (key) => getItemAsync(key).catch(() => null),
-  set: (key, text) => setItemAsync(key, text),
+  async set(key, text) {
+    try {
+      await setItemAsync(key, text);
+    } catch (error) {
+      await deleteItemAsync(key).catch(() => {}); // the next start must not mix an old token with a new login
+      throw error;
+    }
+  },
   remove: (key) => deleteItemAsync(key),
 });

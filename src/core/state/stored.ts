@@ -5,7 +5,7 @@ import type {StafferRecord} from './referenceLists';
 import type {Department} from './TLMyDepartmentService';
 import type {SystemConfig} from './SystemConfigService';
 import type {TallySetSetting} from './TLTallySetService';
-import {loginStore, plainStore} from './plainStore';
+import {loginStore, plainStore, strictStore} from './plainStore';
 import {secureStore} from './secureStore';
 import {StorageKeys} from './StorageKeys';
 import {asFlag, asList, asOneOf, asRecord, asText, StoredValue, type Codec} from './StoredValue';
@@ -16,8 +16,10 @@ const secure = <Value>(codec: Codec<Value>, key: string) => new StoredValue(secu
 const plain = <Value>(codec: Codec<Value>, key: string) => new StoredValue(plainStore, codec, () => key);
 const ofUser = <Value>(codec: Codec<Value>, key: string) =>
   new StoredValue(plainStore, codec, (userKey: string) => userKey + key);
-const ofUserAndRole = <Value>(codec: Codec<Value>, key: string) =>
-  new StoredValue(plainStore, codec, (userKey: string, roleCode: string) => userKey + roleCode + key);
+const savedByUser = <Value>(codec: Codec<Value>, key: string) =>
+  new StoredValue(strictStore, codec, (userKey: string) => userKey + key);
+const savedForRole = <Value>(codec: Codec<Value>, key: string) =>
+  new StoredValue(strictStore, codec, (userKey: string, roleCode: string) => userKey + roleCode + key);
 
 /** Everything the phone keeps, each value with its store, its form and its key. */
 export const stored = {
@@ -51,8 +53,8 @@ export const stored = {
   customData: ofUser(asRecord<CustomData>(), StorageKeys.customData),
   myDepartment: ofUser(asRecord<Department>(), StorageKeys.myDepartment),
   activeRole: ofUser(asText, StorageKeys.activeRole),
-  tallySetSettings: ofUser(asList<TallySetSetting>(), StorageKeys.tallySetSettings),
-  workbenchFavoriteModule: ofUser(asList<string>(), StorageKeys.workbenchFavoriteModule),
+  tallySetSettings: savedByUser(asList<TallySetSetting>(), StorageKeys.tallySetSettings),
+  workbenchFavoriteModule: savedByUser(asList<string>(), StorageKeys.workbenchFavoriteModule),
   stafferPickHistory: new StoredValue(
     plainStore,
     asList<StafferRecord>(),
@@ -63,7 +65,7 @@ export const stored = {
     asOneOf('JH', 'DH'),
     (routeId: string, userKey: string) => `${routeId}_${userKey}_${StorageKeys.DeliveryPointSortingType}`,
   ),
-  homeChartModule: ofUserAndRole(asList<string>(), StorageKeys.homeChartModule),
-  homeFavoriteModule: ofUserAndRole(asList<string>(), StorageKeys.homeFavoriteModule),
-  homeInterestModule: ofUserAndRole(asList<string>(), StorageKeys.homeInterestModule),
+  homeChartModule: savedForRole(asList<string>(), StorageKeys.homeChartModule),
+  homeFavoriteModule: savedForRole(asList<string>(), StorageKeys.homeFavoriteModule),
+  homeInterestModule: savedForRole(asList<string>(), StorageKeys.homeInterestModule),
 };

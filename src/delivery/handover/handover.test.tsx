@@ -160,16 +160,20 @@ test('the photos of a picking that a colleague has begun stay, and can be compar
   });
 });
 
+const toPick = [JianHuoScreen, 'Submit', PICK, ['box.jpg', 'Picked.png']] as const; // one that a colleague has stored
+const toSign = [SongHuoQianShouScreen, 'Sign', SIGN, ['box.jpg']] as const;
+
 test.each([
-  ['picked', JianHuoScreen, 'Submit', PICK, ['box.jpg', 'Picked.png']], // one that a colleague has stored
-  ['signed for', SongHuoQianShouScreen, 'Sign', SIGN, ['box.jpg']],
+  ['in a cellar', 'picked', {drop: true}, ...toPick],
+  ['in a cellar', 'signed for', {drop: true}, ...toSign],
+  ['while a gateway lets no more through', 'signed for', {status: 429, body: '<html>'}, ...toSign],
 ])(
-  'in a cellar a delivery can be photographed, to be %s once there is a connection',
-  async (_, Screen, button, path, photos) => {
+  '%s a delivery can be photographed, to be %s once there is a connection',
+  async (_place, _done, fault, Screen, button, path, photos) => {
     jest.spyOn(ImageCropPickerUtils, 'openPicker').mockResolvedValue([takenPhoto('box.jpg')]);
     const delivery = await find();
     set(delivery, 'N');
-    company().addFault({path: `${DETAIL}/*`, drop: true});
+    company().addFault({path: `${DETAIL}/*`, ...fault});
     show(Screen, {target: {...delivery, pick: 'N', signed: 'N'}, operationType: 'update'});
     await press('button', 'Album');
     await screen.findByRole('button', {name: /^Photo 1/});

@@ -1,12 +1,12 @@
 import {useQuery} from '@tanstack/react-query';
 import {useId} from 'react';
-import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
+import {isServersRefusal} from '@/core/net/TLHTTPService';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentDetail} from './DocumentDetail';
 
 /**
- * Loads a whole document. Who has left meanwhile doesn't want it any more. Without a connection one that is known well
- * enough is taken as it is known.
+ * Loads a whole document. Who has left meanwhile doesn't want it any more. While the server can't be asked, one that is
+ * known well enough is taken as it is known.
  */
 export function useLoadedDocument<Row extends object>(
   document: DocumentRecord<Row>,
@@ -18,7 +18,7 @@ export function useLoadedDocument<Row extends object>(
     queryKey: ['DocumentDetailLoader', useId()],
     queryFn: async ({signal}) => {
       const loaded = await detail.getDocumentDetail(document).catch((error) => {
-        if (isKnown && !(error instanceof SimpleHTTPError)) return document;
+        if (isKnown && !isServersRefusal(error)) return document;
         throw error;
       });
       if (!signal.aborted) onSuccess(loaded);

@@ -1,3 +1,4 @@
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
@@ -77,6 +78,17 @@ test('an order is urgent and complete at one work centre, not at the others that
   const left = await rowsOf(new YaoZhiZuoDeYeWuDanList('YZZDYWD'));
   expect(left.some(({documentKey}) => documentKey === one.documentKey)).toBe(false);
   expect(left.some(({id}) => id === one.id)).toBe(true);
+});
+
+test('an order that a colleague pauses meanwhile is not taken for complete after a lost answer', async () => {
+  await logIn(company());
+  const complete = new YaoZhiZuoDeYeWuDanWanGongOperation('COMP');
+  const rows = await rowsOf(new YaoZhiZuoDeYeWuDanList('YZZDYWD'));
+  const one = rows.find((row) => complete.isValid(row))!;
+  company().addFault({path: ServerEndpoints.yaoZhiZuoDeYeWuDanWanGong, drop: true});
+  await createHTTPTask(`${ServerEndpoints.yeWuZanTingShengChan}/${one.id}?flag=Y`, undefined, 'put').promise;
+  const completed = complete.sendRequest(one, new YaoZhiZuoDeYeWuDetail());
+  await expect(completed).rejects.toThrow(/no change so far/);
 });
 
 test('an order without a work centre is asked for without one', async () => {

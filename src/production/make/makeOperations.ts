@@ -5,7 +5,6 @@ import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {t} from '@/i18n/translate';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentOperationRouter} from '@/documents/operations/DocumentOperationRouter';
-import {DocumentOperationSendRequest} from '@/documents/operations/DocumentOperationSendRequest';
 import {MarkOperation} from '@/documents/operations/FlagOperation';
 import {getBusinessBillWithYeWuList} from '@/orders/select/getBusinessBillWithYeWuList';
 import {YeWuListXZLLD} from '@/orders/select/YeWuListXZLLD';
@@ -67,27 +66,20 @@ export class YaoZhiZuoDeYeWuDanKaiGongOperation extends MakeMarkOperation {
 }
 
 /** Says that a work centre has done its part, or takes it back. Either way the order leaves the list. */
-export class YaoZhiZuoDeYeWuDanWanGongOperation extends DocumentOperationSendRequest<Order> {
-  override readonly name;
-  override readonly type = 'delete';
-  override readonly colorScheme;
-  override readonly allowBatch = true;
-  override readonly privilege;
-  override readonly adminsNeedPrivilege = true;
+export class YaoZhiZuoDeYeWuDanWanGongOperation extends MakeMarkOperation {
+  override readonly name =
+    this.flag === 'Y' ? t('business:yao_zhi_zuo_ye_wu_dan.comp') : t('business:yao_zhi_zuo_ye_wu_dan.uncomp');
+  override readonly colorScheme = this.flag === 'Y' ? 'green' : 'gray';
+  override readonly privilege = this.flag === 'Y' ? 'BUSI_COMP' : 'BUSI_UN_COMP';
+  protected override readonly field = 'wcComp';
 
-  constructor(private readonly flag: 'COMP' | 'UNCOMP') {
-    super();
-    const completes = flag === 'COMP';
-    this.name = completes
-      ? t('business:yao_zhi_zuo_ye_wu_dan.comp')
-      : t('business:yao_zhi_zuo_ye_wu_dan.uncomp');
-    this.colorScheme = completes ? ('green' as const) : ('gray' as const);
-    this.privilege = completes ? 'BUSI_COMP' : 'BUSI_UN_COMP';
+  constructor(private readonly eventType: 'COMP' | 'UNCOMP') {
+    super(eventType === 'COMP' ? 'Y' : 'N', 'delete');
   }
 
   override isValid(order: Order) {
     if (!isHandedOutByHand(order) || isPaused(order)) return false;
-    if (this.flag === 'UNCOMP') return order.wcComp === 'Y';
+    if (this.flag === 'N') return order.wcComp === 'Y';
     const mustHaveStarted = SystemConfigService.data?.busiComp === 'MAKED';
     return order.wcComp !== 'Y' && (!mustHaveStarted || order.maked === 'Y');
   }
@@ -100,12 +92,9 @@ export class YaoZhiZuoDeYeWuDanWanGongOperation extends DocumentOperationSendReq
         itemIdStr: '',
         mode: 'WC',
         wcId,
-        eventType: this.flag,
+        eventType: this.eventType,
       },
     };
-  }
-  override getUpdatedDocument(order: DocumentRecord<Order>) {
-    return order;
   }
 }
 

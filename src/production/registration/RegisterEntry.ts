@@ -97,10 +97,11 @@ export function isRegistered(entries: RegisterEntry[], infos: RegisterInfo[]) {
     const {itemId, procId, rema} = entry.info;
     const info = infos.find((one) => one.itemId === itemId && one.procId === procId);
     const [before, now] = [StringUtils.toFloat(rema), StringUtils.toFloat(info?.rema)];
+    const value = valueOf(entry);
     if (!info || !before) return undefined;
     if (now === before) return false;
-    // The server may keep a rounded share of the whole: a third of three pieces leaves 2.0001.
-    return Math.abs(now - Math.max(0, before - valueOf(entry))) < 0.1 || undefined;
+    // The server may keep a rounded share of the whole: 20 of 60 pieces are 33%, and leave 40.2.
+    return Math.abs(now - Math.max(0, before - value)) < value / 20 || undefined;
   });
   return others.every((one) => one === first) ? first : undefined;
 }

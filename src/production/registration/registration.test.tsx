@@ -163,12 +163,13 @@ describe('without an answer', () => {
   const lost = {path: REGISTER, drop: true, times: 1};
 
   test.each([
-    ['it counts', '40', true],
-    ['it counts, as a rounded share', '40.002', true],
-    ['a colleague may have registered 21', '39', undefined],
-    ['it does not count', '60', false],
-  ])('20 of 60 pieces: %s where %s are left', (_, rema, expected) => {
-    const entry = {...toEntry({rema: '60'}), value: '20'};
+    ['20', 'it counts', '40', true],
+    ['20', 'it counts, as a rounded share', '40.2', true],
+    ['20', 'a colleague may have registered 21', '39', undefined],
+    ['0.1', 'a colleague may have registered 0.15', '59.85', undefined],
+    ['20', 'it does not count', '60', false],
+  ])('%s of 60 pieces: %s where %s are left', (value, _, rema, expected) => {
+    const entry = {...toEntry({rema: '60'}), value};
     expect(isRegistered([entry], [{rema}])).toBe(expected);
   });
 

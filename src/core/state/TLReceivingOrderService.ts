@@ -7,7 +7,9 @@ import {EventEmitter} from '../util/EventEmitter';
 import {createServiceHook} from './createServiceHook';
 import {LoginDataServiceUtils} from './LoginDataServiceUtils';
 
-const askServer = () => createHTTPTask(ServerEndpoints.queryReceivingOrderStatus, undefined, 'get').promise;
+/** For who takes no tasks the server may write "N" or nothing. */
+const askServer = async () =>
+  (await createHTTPTask(ServerEndpoints.queryReceivingOrderStatus, undefined, 'get').promise) === 'Y';
 
 /** Whether the user takes production tasks now, as far as the app knows: the server keeps it. */
 class ReceivingOrderService extends EventEmitter<{updated: void}> {
@@ -31,8 +33,8 @@ class ReceivingOrderService extends EventEmitter<{updated: void}> {
     const turn = ++this.latest;
     this.isAnswered = false;
     await askServer().then(
-      (answer) => {
-        if (turn === this.latest) this.isReceivingOrder = answer === 'Y';
+      (isReceiving) => {
+        if (turn === this.latest) this.isReceivingOrder = isReceiving;
       },
       () => {},
     );
@@ -72,10 +74,11 @@ export function useReceivingOrderStatusMutaion() {
 }
 
 async function turnReceiving({stat}: {stat: 'Y' | 'N'}) {
+  const isStart = stat === 'Y';
   const body = {stafId: LoginDataServiceUtils.getStafferId(), stat};
   await new OneWrite().send(
     () => createHTTPTask(ServerEndpoints.procstatOrExecutestatMutation, body).promise,
-    async () => outcomeOf((await askServer()) === stat),
+    async () => outcomeOf((await askServer()) === isStart),
   );
-  TLReceivingOrderService.isReceivingOrder = stat === 'Y';
+  TLReceivingOrderService.isReceivingOrder = isStart;
 }

@@ -74,6 +74,15 @@ test('they count for who got no answer, and for who has left the screen', async 
   await waitFor(() => expect(TLReceivingOrderService.isReceivingOrder).toBe(false));
 });
 
+test('who has stopped without an answer has stopped, also where the server then tells nothing', async () => {
+  const {result} = renderSwitch();
+  TLReceivingOrderService.isReceivingOrder = true;
+  fetched.mockRejectedValueOnce(new TypeError('Network request failed'));
+  fetched.mockImplementation(async () => answer(null));
+  await act(() => result.current.mutateAsync({stat: 'N'}));
+  expect(TLReceivingOrderService.isReceivingOrder).toBe(false);
+});
+
 test('output is registered in the normal way until the user has chosen another', async () => {
   const {result} = renderHook(useRegisteredOutput);
   expect(result.current?.code).toBe('CGMS');

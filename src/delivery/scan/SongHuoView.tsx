@@ -25,7 +25,9 @@ type SongHuoViewProps = {businessBill: BusinessOrder; onPressContineScan: () => 
 export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps) {
   const {id, delivered} = businessBill;
   const [write] = useState(() => OneWrite.of(`deliver ${id}`));
-  const {overlay, changeDocument} = useChangeDocument(write);
+  // All that is left goes out. More can be delivered than that, and then the status proves nothing.
+  const canTell = delivered !== 'Y';
+  const {overlay, changeDocument} = useChangeDocument(canTell ? write : undefined);
   const [form, setForm] = useState<SongHuoForm>();
 
   /** A failure leaves a form as it is: what was typed and photographed is there for another try. */
@@ -38,9 +40,8 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
           ...sent,
           accessories: imageDatasToUploadSuccessResults(accessories),
         }),
-      // All that is left goes out. More can be delivered than that, and then the status proves nothing.
-      isSaved: (_, current) => (delivered === 'Y' ? undefined : current.delivered === 'Y'),
-      detail: new YeWuDetail(),
+      isSaved: (_, current) => current.delivered === 'Y',
+      detail: canTell ? new YeWuDetail() : undefined,
       then: onPressContineScan,
       afterFail,
       loading: text('delivering'),

@@ -146,6 +146,17 @@ test('what is left of an order is recorded after a lost answer, also where a par
   expect(sent()).toHaveLength(2);
 });
 
+test('an order that had gone out before is not called delivered once more for want of an answer', async () => {
+  company().addFault({path: DELIVER, drop: true, times: 1});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const {billCode} = yeWu.rows(company().company).find(({delivered}) => delivered === 'Y')!;
+  scanCode(SaoMaSongHuoModule, String(billCode));
+  await screen.findByText(/may have done it all the same/);
+  await press('button', 'OK');
+  scanCode(SaoMaSongHuoModule, String(billCode));
+  expect(await screen.findByText('The order has already been delivered')).toBeVisible();
+});
+
 test('where nothing was entered, a refused delivery says why, and the next code follows', async () => {
   company().addFault({path: DELIVER, envelope: {code: 500, msg: 'Delivered before'}});
   SystemConfigService.data = {scanDeliImg: 'N'};

@@ -29,8 +29,6 @@ export class OneWrite {
   /** In milliseconds, between two looks. A server may still be at work on a request whose connection has broken. */
   static pauses = [1000, 3000];
   private static readonly named = new Map<string, OneWrite>();
-  /** The server may be at work on it, or may have done it: it is on its way, or its answer was lost. */
-  isPending = false;
   /** What a request without an answer has failed with. */
   private lost?: unknown;
   private isLeftToUser = false;
@@ -47,6 +45,11 @@ export class OneWrite {
   /** `list` names the documents among which the user finds a new one. */
   constructor(private readonly list?: () => string) {}
 
+  /** The server may be at work on it, or may have done it: it is on its way, or its answer was lost. */
+  get isPending() {
+    return Boolean(this.running || this.lost);
+  }
+
   /** Who sends it while it is on its way waits for the same answer. */
   send(request: () => Promise<unknown>, look: Look) {
     this.running ??= this.sendOrFind(request, look).finally(() => (this.running = undefined));
@@ -57,34 +60,25 @@ export class OneWrite {
     const earlier = await this.lookForLost(look).catch(() => 'unseen' as const);
     if (earlier === 'done') return;
     if (earlier === 'unseen' || (earlier === 'unknown' && !this.isLeftToUser)) this.fail(this.lost, earlier);
-    this.isPending = true;
     try {
       await request();
     } catch (error) {
       const isLost = !(error instanceof SimpleHTTPError);
       if (isLost) this.lost = error;
-      if (!this.lost) {
-        this.isPending = false;
-        throw error;
-      }
+      if (!this.lost) throw error;
       // A refusal may only mean that an earlier try has come through late.
       const pauses = isLost ? OneWrite.pauses : [];
       const outcome = await lookFor(() => look(error), pauses).catch(() => 'unseen' as const);
       if (outcome !== 'done') this.fail(error, outcome);
     }
-    this.end();
+    this.lost = undefined;
   }
 
   /** What has become of a lost request by now. Once it is found to be done, the next one is something new. */
   async lookForLost(look: Look): Promise<Outcome> {
     const outcome = this.lost ? await lookUp(look) : 'notDone';
-    if (outcome === 'done') this.end();
+    if (outcome === 'done') this.lost = undefined;
     return outcome;
-  }
-
-  private end() {
-    this.isPending = false;
-    this.lost = undefined;
   }
 
   private fail(error: unknown, outcome: Exclude<Outcome, 'done'> | 'unseen'): never {

@@ -11,7 +11,6 @@ import type {CustomerCommunication} from './CustomerCommunicateList';
 export class CreateCustomerCommunicate extends CreateDocument<CustomerCommunicateFormValues> {
   override documentName = t('business:document.schedule.name');
   override title = t('business:document.schedule.create');
-  protected override newestAreOwn = false;
 
   override async getInitialFormValues() {
     return {

@@ -37,8 +37,6 @@ export abstract class CreateDocument<Values extends object = object> {
   showDetailAfterCreated = true;
   /** What the user can do to the new document. */
   protected readonly operations: () => DocumentOperation[] = () => [];
-  /** Off where the list that would show a lost one has those of colleagues, too. */
-  protected readonly newestAreOwn: boolean = true;
   private readonly write = new OneWrite(() => this.documentName);
   /** What was sent last. */
   private sent: object = {};
@@ -111,14 +109,16 @@ export abstract class CreateDocument<Values extends object = object> {
   }
 
   /**
-   * Whether a row of that list is the document that was sent: it tells the same numbers. The server may round amounts, some
-   * line by line, but ids differ by 1 or more. Servers write null or 0 for what a list doesn't tell.
+   * Whether a new row of that list is the document that was sent: it tells the same numbers. The server may round amounts,
+   * some line by line, but ids differ by 1 or more. Servers write null or 0 for what a list doesn't tell. Where it tells other
+   * numbers, nobody knows: the server may have filled them in.
    */
-  protected isRowOf(sent: object, row: NewestRow) {
-    return Object.entries(sent).every(([key, value]: [string, unknown]) => {
+  protected isRowOf(sent: object, row: NewestRow): boolean | undefined {
+    const tellsTheSame = Object.entries(sent).every(([key, value]: [string, unknown]) => {
       const isNumber = typeof value === 'number' && key !== 'timestamp';
       return !isNumber || !value || Math.abs(Number(row[key] || value) - value) < 1;
     });
+    return tellsTheSame || undefined;
   }
 
   /** Saves the document, or finds the one that an earlier try has made although its answer was lost. */
@@ -167,7 +167,7 @@ export abstract class CreateDocument<Values extends object = object> {
     const found = newer.find((row) => this.isRowOf(sent, row));
     this.createdId = found?.id ?? 0;
     if (found) return 'done';
-    if (newer.length && this.newestAreOwn) return 'unknown'; // the server may have filled in other numbers
+    if (newer.some((row) => this.isRowOf(sent, row) === undefined)) return 'unknown';
     // Who may not see the documents may get an empty list; one that is searched by a number can be empty, too.
     return newestId || rows.length ? 'notDone' : 'unknown';
   }

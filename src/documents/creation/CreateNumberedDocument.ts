@@ -71,11 +71,11 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
 
   /** A number typed by hand may stand anywhere in the list, so it is looked for. */
   protected override getNewestRequests() {
-    const requests = super.getNewestRequests();
     const {billCode} = {...this.submitted} as {billCode?: string};
-    if (this.codeRule !== 'MANUAL' || !billCode) return requests;
-    const withNumber = (params?: Params) => mergeParams(params, {searchKey: billCode});
-    return requests.map((request) => ({...request, params: withNumber(request.params)}));
+    const searchKey = this.codeRule === 'MANUAL' ? billCode : undefined;
+    return super
+      .getNewestRequests()
+      .map((request) => ({...request, params: mergeParams(request.params, {searchKey})}));
   }
 
   override getDocumentDetail() {

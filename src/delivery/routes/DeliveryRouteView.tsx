@@ -38,13 +38,13 @@ import {
   type DeliveryRouteListItem,
   type DeliveryRouteListSection,
 } from './routeSections';
-import {useDeliveryRouteTaskData} from './useRouteSections';
+import {getDeliveryRouteTask, useDeliveryRouteTaskData} from './useRouteSections';
 import {useStopActions} from './useStopActions';
 
 type Change = {
   request: () => HTTPTask<unknown>;
   /** Whether the running route, read after a lost answer, shows that the server has done it. */
-  isDone: (running?: DeliveryRouteData) => boolean | undefined;
+  isDone: (running: DeliveryRouteTask['doingRoute']) => boolean | undefined;
   loading: string;
   success: string;
   fail: string;
@@ -67,11 +67,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
 
   /** The list is loaded anew only once it is done: until then the selection stays. */
   const change = ({request, isDone, ...words}: Change) => {
-    const look = async () => {
-      const task = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, initialParams);
-      const {doingRoute} = (await task.promise) ?? {};
-      return outcomeOf(isDone(doingRoute?.lists?.length ? doingRoute : undefined));
-    };
+    const look = async () => outcomeOf(isDone((await getDeliveryRouteTask(initialParams)).doingRoute));
     runWithOverlay(overlay, {
       ...words,
       run: () => write.send(() => request().promise, look).then(refresh),

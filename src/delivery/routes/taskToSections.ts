@@ -34,18 +34,17 @@ export function deliveryRouteTaskDataToSections(
   const {deliType, doingRoute, completeRoute} = task;
   const bills = (task.notRoute?.lists ?? []).map((bill) => ({...bill, deliType}));
   const sections: DeliveryRouteListSection[] = [];
-  const isRunning = Boolean(doingRoute?.lists?.length);
-  if (doingRoute && isRunning) sections.push(toRouteSection({...doingRoute, deliType}, sortingType));
+  if (doingRoute) sections.push(toRouteSection({...doingRoute, deliType}, sortingType));
   if (bills.length) {
     const {isMap, mapLimitCount = 0} = SystemConfigService.data ?? {};
-    const isPlannedByMap = !isRunning && isMap === 'Y' && deliType === 'SELF';
+    const isPlannedByMap = !doingRoute && isMap === 'Y' && deliType === 'SELF';
     const items = bills.map(
       (bill) => new DeliveryBillItem(bill, findInvalidReason(bill, deliverAreaId, isPlannedByMap)),
     );
     const valid = items.filter(({invalidReason}) => !invalidReason);
     const mapLimiMax = LoginDataServiceUtils.getServerInfo()?.mapLimiMax ?? 0;
     sections.push(
-      isRunning
+      doingRoute
         ? new AddToRouteSection(valid)
         : new CreateRouteSection(
             valid,

@@ -88,15 +88,20 @@ export const useDeliveryRouteTaskDetailData = (routeId: number) =>
     return deliveryRouteDataToSections(route);
   });
 
+/** What the server has for one area on one day. A route without stops is not driven. */
+export async function getDeliveryRouteTask(params: DeliveryRouteTaskParams): Promise<DeliveryRouteTask> {
+  const {promise} = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params);
+  const task = (await promise) ?? {};
+  return task.doingRoute?.lists?.length ? task : {...task, doingRoute: undefined};
+}
+
 /** A running route shows without waiting for the start points: only a new one needs them. */
 async function loadTask(params: DeliveryRouteTaskParams) {
   const startPoints = loadStartPoints();
   startPoints.catch(() => {}); // a failure is thrown below, where they are needed
-  const {promise} = createHTTPTask<DeliveryRouteTask | null>(ServerEndpoints.deliveryRouteTask, params);
-  const task = (await promise) ?? {};
-  const {routeId, lists} = task.doingRoute ?? {};
-  const sortingType = await getSortingType(routeId);
-  const needed = lists?.length ? [] : await startPoints;
+  const task = await getDeliveryRouteTask(params);
+  const sortingType = await getSortingType(task.doingRoute?.routeId);
+  const needed = task.doingRoute ? [] : await startPoints;
   return deliveryRouteTaskDataToSections(task, needed, sortingType, params.deliverAreaId);
 }
 

@@ -1,6 +1,6 @@
 import type {DateFlag, TimeInterval} from '@/core/dates/dateFlags';
-import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import type {TallySet} from '@/core/state/LoginData';
+import {minimumDateOfQueryData} from '@/core/state/queryDateLimits';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
 import {TLTallySetService} from '@/core/state/TLTallySetService';
@@ -171,7 +171,7 @@ export class FormFieldTallySet extends FormFieldPicker {
 
 /** The same, from all tally sets of the company. */
 export class FormFieldAllTallySet extends FormFieldTallySet {
-  constructor(required?: boolean, allowMultiSelect?: boolean, tallySets?: TallySet[]) {
-    super(required, allowMultiSelect, new AllTallySetPicker(), tallySets);
+  constructor(tallySets: TallySet[]) {
+    super(true, true, new AllTallySetPicker(), tallySets);
   }
 }

@@ -165,7 +165,7 @@ test('of several tally sets each can be taken away again, also where a name has 
   const ofOthers = [{id: 3, name: 'Prints Co., Ltd.'}, ...sets];
   for (const [field, chosen] of [
     [new FormFieldTallySet(), sets],
-    [new FormFieldAllTallySet(true, true, ofOthers), ofOthers],
+    [new FormFieldAllTallySet(ofOthers), ofOthers],
   ] as const) {
     const values = getFormValues([field], tallySetParams(chosen));
     expect(Object.values(values)).toEqual([chosen.map(({id, name}) => ({label: name, value: id}))]);

@@ -59,4 +59,4 @@ export const orderFilters = {
 
 /** In some companies documents may refer to orders of all tally sets, not only of the user's own. */
 export const tallySetFilter = (allTallySets?: TallySet[]) =>
-  allTallySets?.length ? new FormFieldAllTallySet(true, true, allTallySets) : new FormFieldTallySet();
+  allTallySets?.length ? new FormFieldAllTallySet(allTallySets) : new FormFieldTallySet();

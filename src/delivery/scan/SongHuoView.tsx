@@ -27,7 +27,7 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
   const [write] = useState(() => OneWrite.of(`deliver ${id}`));
   // All that is left goes out. More can be delivered than that, and then the status proves nothing.
   const canTell = delivered !== 'Y';
-  const {overlay, changeDocument} = useChangeDocument(canTell ? write : undefined);
+  const {overlay, changeDocument} = useChangeDocument(canTell || write.isPending ? write : undefined);
   const [form, setForm] = useState<SongHuoForm>();
 
   /** A failure leaves a form as it is: what was typed and photographed is there for another try. */

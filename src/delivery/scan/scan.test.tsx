@@ -106,6 +106,20 @@ test('nor is it recorded twice when the sheet is scanned again, for nobody could
   expect(sent()).toHaveLength(1);
 });
 
+test('nor when it is scanned again while the answer is on its way, and the order says "delivered" already', async () => {
+  const answer = company().hold({path: DELIVER, isCarriedOut: true, times: 1});
+  SystemConfigService.data = {scanDeliImg: 'N'};
+  const {id, billCode} = findOrder();
+  scanCode(SaoMaSongHuoModule, billCode);
+  await waitFor(() => expect(yeWu.get(company().company, id)?.delivered).toBe('Y'));
+  screen.unmount();
+  const goOn = scanCode(SaoMaSongHuoModule, billCode);
+  await screen.findByText('Processing Delivery Scan');
+  answer();
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(1);
+});
+
 /** A colleague records it. */
 const deliverHalfOf = (id: number) => {
   const items = yeWu.get(company().company, id)?.items as {amount: number}[];

@@ -39,9 +39,7 @@ export function WorkProcessRow({
           value={isOn}
           onValueChange={(value) => onChange({enabled: value ? 'Y' : 'N'})}
         />
-        <Text numberOfLines={2} style={{flex: 1, fontSize: fontSizes.md, color: colors.LabelColor}}>
-          {processName}
-        </Text>
+        <Text style={{flex: 1, fontSize: fontSizes.md, color: colors.LabelColor}}>{processName}</Text>
         <View style={{flexDirection: 'row', width: 80}}>
           <TLFormItemTextBox
             accessibilityLabel={processName}

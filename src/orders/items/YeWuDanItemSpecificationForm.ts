@@ -1,10 +1,11 @@
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {toText} from '@/core/util/recordValues';
 import {textsBelow} from '@/i18n/textsBelow';
 import {DocumentContentUtils} from '@/documents/display/DocumentContentUtils';
 import {choice, typed} from '@/forms/fields/commonFields';
 import {FormFieldSpecification, type SpecificationValue} from '@/forms/fields/FormFieldSpecification';
 import {FormFieldHeading, hidden} from '@/forms/fields/layoutFields';
-import {readTypedNumber} from '@/forms/fields/readNumber';
+import {readNumber} from '@/forms/fields/readNumber';
 import {Form} from '@/forms/Form';
 import {UnitPicker} from '@/forms/pickers/values/itemPickers';
 import {ProductPicker} from '@/forms/pickers/values/ProductPicker';
@@ -58,7 +59,8 @@ export class YeWuDanItemSpecificationForm extends Form<ItemSpecificationValues, 
   override updateOtherFieldValue(values: ItemSpecificationValues, fieldName: string) {
     if (fieldName !== 'specificationValue') return values;
     const {lengthType, ...sides} = values.specificationValue ?? {};
-    const [width, height] = [sides.width, sides.height].map((side = '') => readTypedNumber(side));
+    // "3m" is 3, as for the price: with the unit behind it the workshop would read "3mm".
+    const [width, height] = [sides.width, sides.height].map((side) => toText(readNumber(side)) || side);
     const isGiven = values.priceType === 'LENG_M' ? width || height : width && height;
     const specification = isGiven
       ? DocumentContentUtils.getSpecifiction(width || '0', height || '0', lengthType)

@@ -42,6 +42,7 @@ test.each([
 test.each<[string, PricedItem['priceType'], object, string | undefined, boolean]>([
   ['a whole size', 'AREA', {width: '120', height: '80', lengthType: 'cm'}, '120cmx80cm', true],
   ['a size in wide digits', 'AREA', {width: '１２０', height: '８０', lengthType: 'cm'}, '120cmx80cm', true],
+  ['a size typed with its unit', 'AREA', {width: '3m', height: ' 2 ', lengthType: 'm'}, '3mx2m', true],
   ['an area without height', 'AREA', {width: '120', lengthType: 'cm'}, undefined, false],
   ['one side, where the longer one is paid', 'LENG_M', {width: '120', lengthType: 'cm'}, '120cmx0cm', true],
   ['a size without unit', 'LENG_M', {width: '120'}, undefined, false],

@@ -1,4 +1,5 @@
-import {screen} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
+import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {documentRoutes} from '@/documents/routes';
@@ -158,3 +159,30 @@ test.each([
   expect(await screen.findByText('Examined')).toBeVisible();
   expect(company().requests(SAVE)).toHaveLength(1);
 });
+
+test.each([
+  ['from the order', [true, true]],
+  ['by choosing the order in the list', [true, false]],
+  ['as the first time, from the "+" of a list', [false, false]],
+])(
+  'who goes back while one is saved, and begins it again %s, does not deliver the same twice',
+  async (_, from) => {
+    await logIn(company());
+    const {rows} = await createHTTPTask<{rows: BusinessOrder[]}>(ServerEndpoints.yeWuDanListXZSWD).promise;
+    const order = rows[0]!;
+    const bindedBusinessBill = {...order, documentKey: `${order.id}_YWGL`};
+    const show = async (isFromOrder?: boolean) => {
+      const params = isFromOrder ? {bindedBusinessBill} : {};
+      renderScreen(<CreateSongHuoDanScreen route={{params}} />, [...documentRoutes, ...formRoutes]);
+      if (!isFromOrder) await press('button', order.billCode);
+    };
+    await show(from[0]);
+    const answer = company().hold({path: SAVE});
+    await press('button', 'Save');
+    await waitFor(() => expect(company().requests(SAVE)).toHaveLength(1));
+    screen.unmount();
+    await show(from[1]);
+    setTimeout(answer, 300); // a look at the order would come before it
+    expect(await screen.findByText(/has no items for delivery/)).toBeVisible();
+  },
+);

@@ -82,6 +82,9 @@ export abstract class CreateDocument<Values extends object = object> {
   /** What else is due once the document is there. */
   async operationAfterCreateDocument(_id: number): Promise<void> {}
 
+  /** Receives all the work, from the first photo that is uploaded: it goes on when the user leaves. */
+  onBegin(_work: Promise<unknown>) {}
+
   /**
    * Runs after all that, whatever has come of it: without an answer the document may be there all the same. It runs again
    * whenever the user has done something to the new document.

@@ -75,13 +75,18 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
       created.current = {id};
       return Boolean(canOperate);
     };
+    const uploadAndCreate = async () => {
+      const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
+      overlay.showLoading(t('create_document_view.operation.saving'));
+      const creation = create(creater.getSaveValues(uploaded)).finally(() => creater.onEnd());
+      NotificationService.send(new NotificationDocumentCreation(creation));
+      return creation;
+    };
     runWithOverlay(overlay, {
-      run: async () => {
-        const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
-        overlay.showLoading(t('create_document_view.operation.saving'));
-        const creation = create(creater.getSaveValues(uploaded)).finally(() => creater.onEnd());
-        NotificationService.send(new NotificationDocumentCreation(creation));
-        return creation;
+      run: () => {
+        const work = uploadAndCreate();
+        creater.onBegin(work);
+        return work;
       },
       success: (isOperated) => {
         if (isOperated) return t('create_document_view.operation.success', named);

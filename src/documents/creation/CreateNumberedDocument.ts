@@ -9,6 +9,7 @@ import {t} from '@/i18n/translate';
 import type {Bill} from '../Bill';
 import type {DocumentDetail} from '../details/DocumentDetail';
 import {findOutcome} from '../details/findOutcome';
+import {beginFrom, whenMadeFrom} from '../details/madeFrom';
 import {refreshDocument} from '../details/refreshDocument';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {RequestParams} from '../lists/DocumentList';
@@ -36,8 +37,8 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   /** What the server calls the number: documents have a 单号, customers a 编号. */
   protected readonly numberName: string = '单号';
 
-  /** The document from which the new one is made: it is shown anew at the end. */
-  source?: {document: DocumentRecord; detail: DocumentDetail};
+  /** The document from which the new one is made. With a detail it is shown anew at the end. */
+  source?: {document: DocumentRecord; detail?: DocumentDetail};
 
   /** The form as it was submitted last. */
   protected submitted?: Values;
@@ -47,6 +48,7 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
   protected abstract getDefaultValues(): Promise<Partial<Values>>;
 
   override async getInitialFormValues(): Promise<Partial<Values>> {
+    if (this.source) await whenMadeFrom(this.source.document);
     const [codeRule, defaults] = await Promise.all([
       RequestParamsUtils.getCodeRule(this.codeRuleKey),
       this.getDefaultValues(),
@@ -90,8 +92,12 @@ export abstract class CreateNumberedDocument<Values extends object = object> ext
     return {name, doOperation: (billId) => this.examineNewDocument(module, billId)};
   }
 
+  override onBegin(work: Promise<unknown>) {
+    if (this.source) beginFrom(this.source.document, work);
+  }
+
   override onEnd() {
-    if (this.source) void refreshDocument(this.source.detail, this.source.document);
+    if (this.source?.detail) void refreshDocument(this.source.detail, this.source.document);
   }
 
   /** Payments and expenses pass the account as `more`. A kind can also do here what is due after the examination. */

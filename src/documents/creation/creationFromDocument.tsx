@@ -42,7 +42,7 @@ export function creationFromDocument<Params, Source extends {id: number}, Values
       const values = toValues(document);
       if (!values.items?.length) throw new Error(nothingLeft(document));
       creater.initialFormValues = values;
-      creater.source = source && {document: inListOf(source, document), detail};
+      creater.source = source ? {document: inListOf(source, document), detail} : {document};
       given = undefined;
     };
     return {

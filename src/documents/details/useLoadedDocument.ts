@@ -3,6 +3,7 @@ import {useId} from 'react';
 import {isServersRefusal} from '@/core/net/TLHTTPService';
 import type {DocumentRecord} from '../DocumentRecord';
 import type {DocumentDetail} from './DocumentDetail';
+import {whenMadeFrom} from './madeFrom';
 
 /**
  * Loads a whole document. Who has left meanwhile doesn't want it any more. While the server can't be asked, one that is
@@ -17,6 +18,7 @@ export function useLoadedDocument<Row extends object>(
   return useQuery({
     queryKey: ['DocumentDetailLoader', useId()],
     queryFn: async ({signal}) => {
+      await whenMadeFrom(document);
       const loaded = await detail.getDocumentDetail(document).catch((error) => {
         if (isKnown && !isServersRefusal(error)) return document;
         throw error;

@@ -21,6 +21,7 @@ import type {StockOutBill} from './StockOutBill';
 
 const SAVE = '/v1/api/out/bill/saveOrUpdate';
 const EXAMINE = '/v1/api/out/bill/to/examine';
+const LIST = '/v1/api/out/bill/list/page';
 const REQUISITION = '/v1/api/getstuff/bill';
 
 const company = sampleCompany();
@@ -153,6 +154,20 @@ describe('from a requisition', () => {
     );
 
     show();
+    expect(await screen.findByText('Nothing left to stock out for this requisition')).toBeVisible();
+  });
+
+  test('who goes back while it is saved, and begins again, does not issue the same once more', async () => {
+    const {show} = await open();
+    show();
+    const answer = company().hold({path: SAVE});
+    await press('button', 'Save');
+    await waitFor(() => expect(company().requests(SAVE)).toHaveLength(1));
+    screen.unmount();
+    const asked = company().requests(LIST).length;
+    show();
+    await waitFor(() => expect(company().requests(LIST).length).toBeGreaterThan(asked));
+    answer();
     expect(await screen.findByText('Nothing left to stock out for this requisition')).toBeVisible();
   });
 

@@ -28,6 +28,7 @@ type SaoMaKaiGongResultProps = {
 export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: SaoMaKaiGongResultProps) {
   const {id: billId, billCode} = businessBill;
   const overlay = useLoadingModal();
+  const workCenters = useWorkCenters(billCode);
   const hasChosenAlone = useRef(false);
 
   const action = text(operationType);
@@ -73,7 +74,7 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
   return (
     <>
       <ChooseStep
-        rows={useWorkCenters(billCode)}
+        rows={workCenters}
         title={text('work_center_title')}
         emptyText={text('no_work_center', {action})}
         onOnlyRow={(workCenter) => {
@@ -88,7 +89,8 @@ export function SaoMaKaiGongResult({businessBill, operationType, onPressScan}: S
           />
         )}
       >
-        <ContinueScanBar title={text('continue_scan')} onPress={onPressScan} />
+        {/* Before the work centres are known nothing has been sent: whoever went on would take the order for done. */}
+        {!workCenters.isLoading && <ContinueScanBar title={text('continue_scan')} onPress={onPressScan} />}
       </ChooseStep>
       <TLLoadingModal controller={overlay} />
     </>

@@ -39,6 +39,18 @@ test('at the only work centre that starts by hand no tap is needed, and the next
   expect(changed).toMatchObject([{id}]);
 });
 
+test('on a slow line, nobody is asked to scan on before the work has begun', async () => {
+  const {billCode} = findOrder('NY');
+  const path = `/v1/api/scan/code/wc/list/${billCode}`;
+  const answer = company().hold({path});
+  const goOn = scanCode(SaoMaKaiGongModule, billCode);
+  await waitFor(() => expect(company().requests(path)).toHaveLength(1));
+  expect(screen.queryByRole('button', {name: 'Continue Scan'})).toBeNull();
+  answer();
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(company().requests(START)).toHaveLength(1);
+});
+
 test('of several work centres the user chooses, and may choose another one', async () => {
   const goOn = scanCode(SaoMaWanGongModule, findOrder('NN').billCode);
   await waitFor(() => expect(screen.getAllByRole('button', {name: /Manual Dispatch/})).toHaveLength(2));

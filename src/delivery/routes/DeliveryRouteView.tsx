@@ -43,6 +43,8 @@ import {useStopActions} from './useStopActions';
 
 type Change = {
   request: () => HTTPTask<unknown>;
+  /** For what can be begun again by opening the screen once more. */
+  write?: OneWrite;
   /** Whether the running route, read after a lost answer, shows that the server has done it. */
   isDone: (running: DeliveryRouteTask['doingRoute']) => boolean | undefined;
   loading: string;
@@ -57,7 +59,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   const overlay = useLoadingModal();
   const route = useDeliveryRouteTaskData(initialParams);
   const {sections, refresh} = route;
-  const [write] = useState(() => new OneWrite());
+  const [ownWrite] = useState(() => new OneWrite());
   const {actions, mapChooser} = useStopActions(overlay);
   const {draft, changeDraft} = useDraft(sections);
   const running = sections.find((section) => section instanceof RouteSection)?.route;
@@ -66,7 +68,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
   useScreenCallbackData(queryKey, refresh);
 
   /** The list is loaded anew only once it is done: until then the selection stays. */
-  const change = ({request, isDone, ...words}: Change) => {
+  const change = ({request, write = ownWrite, isDone, ...words}: Change) => {
     const look = async () => outcomeOf(isDone((await getDeliveryRouteTask(initialParams)).doingRoute));
     runWithOverlay(overlay, {
       ...words,
@@ -91,6 +93,7 @@ export function DeliveryRouteView({initialParams}: {initialParams: DeliveryRoute
         void task.promise.then(() => rememberParams(createDeliveryRouteParams)).catch(() => {});
         return task;
       },
+      write: OneWrite.of(`plan ${JSON.stringify(initialParams)}`),
       isDone: Boolean,
       loading: t('delivery_route.generating_route'),
       success: t('delivery_route.generate_route_success'),

@@ -107,9 +107,11 @@ describe('on the screen', () => {
   const company = sampleCompany();
   const day = DateUtils.getNowDate();
   const initialParams = {startDate: day, endDate: day, deliverAreaId: 1, deliverAreaName: 'Pudong'};
+  const open = () =>
+    renderScreen(<DeliveryRouteView initialParams={initialParams} />, [...documentRoutes, ...deliveryRoutes]);
   const show = async () => {
     await logIn(company(), 'delivery');
-    renderScreen(<DeliveryRouteView initialParams={initialParams} />, [...documentRoutes, ...deliveryRoutes]);
+    open();
   };
   const drive = async () => {
     await show();
@@ -197,7 +199,7 @@ describe('on the screen', () => {
     const missing = [ServerEndpoints.deliveryAddressListAll, ServerEndpoints.querySystemConfig];
     for (const path of missing) company().addFault({path, drop: true, times: 1});
     screen.unmount();
-    renderScreen(<DeliveryRouteView initialParams={initialParams} />, [...documentRoutes, ...deliveryRoutes]);
+    open();
     await screen.findByText('Current Delivery Route', {exact: false});
     await press('button', 'Cancel');
     await press('button', 'OK');
@@ -228,5 +230,18 @@ describe('on the screen', () => {
     await press('button', 'Generate Delivery Route');
     await screen.findByText('Current Delivery Route', {exact: false});
     await waitFor(() => expect(generated()).toHaveLength(1));
+  });
+
+  test('nor by who has left while the server planned it, and comes back', async () => {
+    const answer = company().hold({path: ServerEndpoints.deliveryRouteGenerate, times: 1});
+    await show();
+    await press('button', 'Generate Delivery Route');
+    await waitFor(() => expect(generated()).toHaveLength(1));
+    screen.unmount();
+    open();
+    await press('button', 'Generate Delivery Route');
+    answer();
+    await screen.findByText('Current Delivery Route', {exact: false});
+    expect(generated()).toHaveLength(1);
   });
 });

@@ -1,10 +1,11 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {Text, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/core/navigation/routes';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {writeOnce} from '@/core/net/OneWrite';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
-import {useScreenResult} from '@/core/query/useScreenResult';
 import {BORDER_RADIUS_SM, DEFAULT_MARGIN} from '@/core/util/layout';
 import {useTranslation} from '@/i18n/useTranslation';
 import {TLBottomToolBar} from '@/ui/bars/TLBottomToolBar';
@@ -29,7 +30,8 @@ export function EditDeliveryRouteSortingScreen({
   const {fontSizes} = useAppTheme();
   const {fontScale} = useWindowDimensions();
   const overlay = useLoadingModal();
-  const handBack = useScreenResult<DeliveryPoint[]>(queryKey);
+  const client = useQueryClient();
+  const close = useCloseScreen();
   const [stops, setStops] = useState(deliveryRouteData.lists ?? []);
 
   const move = (from: number, to: number) => {
@@ -48,11 +50,15 @@ export function EditDeliveryRouteSortingScreen({
     };
     runWithOverlay(overlay, {
       loading: t('edit_delivery_route_sorting.saving'),
-      run: () =>
-        writeOnce(() => createHTTPTask(ServerEndpoints.deliveryRouteChangeOrder, body, 'post', []).promise),
+      run: async () => {
+        await writeOnce(
+          () => createHTTPTask(ServerEndpoints.deliveryRouteChangeOrder, body, 'post', []).promise,
+        );
+        client.setQueryData(queryKey, stops); // the route hears of it also where the user has left meanwhile
+      },
       success: t('edit_delivery_route_sorting.save_success'),
       fail: t('edit_delivery_route_sorting.save_fail'),
-      then: () => handBack(stops),
+      then: close,
     });
   };
 

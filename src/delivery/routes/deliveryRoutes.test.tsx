@@ -244,4 +244,14 @@ describe('on the screen', () => {
     await screen.findByText('Current Delivery Route', {exact: false});
     expect(generated()).toHaveLength(1);
   });
+
+  test('a new order of the stops also shows to those who have gone back while it was saved', async () => {
+    await drive();
+    const answer = company().hold({path: ServerEndpoints.deliveryRouteChangeOrder});
+    for (const name of ['Adjust Sequence', 'Save', 'Back']) await press('button', name);
+    const asked = () => company().requests(ServerEndpoints.deliveryRouteTask);
+    const before = asked().length;
+    answer();
+    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+  });
 });

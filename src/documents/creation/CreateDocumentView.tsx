@@ -78,14 +78,13 @@ export function CreateDocumentView({creater, onSuccess}: CreateDocumentViewProps
     const uploadAndCreate = async () => {
       const uploaded = await uploadFormImages(values, (images) => upload(images, overlay));
       overlay.showLoading(t('create_document_view.operation.saving'));
-      const creation = create(creater.getSaveValues(uploaded)).finally(() => creater.onEnd());
-      NotificationService.send(new NotificationDocumentCreation(creation));
-      return creation;
+      return create(creater.getSaveValues(uploaded)).finally(() => creater.onEnd());
     };
     runWithOverlay(overlay, {
       run: () => {
         const work = uploadAndCreate();
         creater.onBegin(work);
+        NotificationService.send(new NotificationDocumentCreation(work));
         return work;
       },
       success: (isOperated) => {

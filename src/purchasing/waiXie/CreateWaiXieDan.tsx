@@ -1,5 +1,6 @@
 import {DateUtils} from '@/core/dates/DateUtils';
 import {dayjs} from '@/core/dates/dayjs';
+import {announceDocument} from '@/core/notifications/announceDocument';
 import {OperationService} from '@/core/state/OperationService';
 import {RequestParamsUtils} from '@/core/state/RequestParamsUtils';
 import {textsBelow} from '@/i18n/textsBelow';
@@ -11,6 +12,7 @@ import {CreateNumberedDocument} from '@/documents/creation/CreateNumberedDocumen
 import {pickDocument, skippable} from '@/documents/creation/creationSteps';
 import {creationWizard} from '@/documents/creation/creationWizard';
 import {DocumentDetailLoaderView} from '@/documents/details/DocumentDetailLoaderView';
+import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {newBillOperations} from '@/documents/operations/billOperations';
 import type {BusinessOrder} from '@/orders/yeWu/BusinessOrder';
 import {YeWuDetail} from '@/orders/yeWu/YeWuDetail';
@@ -51,13 +53,23 @@ export class CreateWaiXieDan extends CreateNumberedDocument<OutsourcingOrderForm
       address: (mainContact ?? supplier)?.address,
     };
   }
+
+  /**
+   * The list behind is asked for again at the end, or once the user is back. Until it has come, whoever presses its first
+   * "Outsource" means the next order. An open detail of this one closes, for it offers the same.
+   */
+  override onBegin(work: Promise<unknown>) {
+    if (this.source) announceDocument('delete', this.source.document);
+    super.onBegin(work);
+  }
 }
 
 export const CreateWaiXieDanScreen = creationWizard(
   ({bindedBusinessBill}: PurchasingRoutes['CreateWaiXieDan']) => {
     const creater = new CreateWaiXieDan();
-    const outsource = (order: BusinessOrder) => {
+    const outsource = (order: DocumentRecord<BusinessOrder>) => {
       creater.initialFormValues = yeWuDanModelToWaiXieDanFormValuesModel(order);
+      creater.source = {document: order};
     };
     const pickOrder = pickDocument(() => new YeWuListYWXDYWD(true), outsource, new YeWuDetail());
     return {

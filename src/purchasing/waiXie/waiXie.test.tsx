@@ -1,4 +1,5 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
+import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import type {Privilege} from '@/core/state/LoginData';
 import {OperationService} from '@/core/state/OperationService';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
@@ -153,12 +154,15 @@ test.each([
 ])('a sales order that was outsourced %s', async (_, isVoided) => {
   await logIn(company());
   renderScreen(<DocumentListContainer documentList={new YeWuListYWXDYWD()} />, routes);
+  await openFirst(/^YW/);
   await press('button', 'Outsource');
   await press('button', 'KH');
   await press('button', 'Save');
   expect(await screen.findByText('Not Examined')).toBeVisible();
   const [save] = company().requests('/v1/api/cooper/bill/saveOrUpdate');
   const [order] = /^YW\d+/.exec((save!.body as {description: string}).description)!;
+  const isOffered = () => screen.queryAllByRole('button', {name: new RegExp(`^${order}`)}).length > 0;
+  const answer = company().hold({path: ServerEndpoints.yeWuListYWXDYWD});
   if (isVoided) {
     await press('button', 'Void');
     await userEvent.type(await screen.findByLabelText(/Reason/), 'Wrong supplier');
@@ -167,7 +171,9 @@ test.each([
     await press('button', 'Back');
   }
   expect(await screen.findAllByRole('button', {name: /^YW/})).not.toEqual([]);
-  const isOffered = () => screen.queryAllByRole('button', {name: new RegExp(`^${order}`)}).length > 0;
+  expect(screen.queryByText('Business Order Details')).toBeNull();
+  expect(isOffered()).toBe(false); // nor while the list is on its way
+  answer();
   await waitFor(() => expect(isOffered()).toBe(isVoided));
 });
 

@@ -3,8 +3,10 @@ import type {TLImageData} from '@/core/files/TLImageData';
 import {imageDatasToUploadSuccessResults} from '@/core/files/UploadSuccessResultUtils';
 import type {ScreenProps} from '@/core/navigation/routes';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
+import {OneWrite} from '@/core/net/OneWrite';
 import {t} from '@/i18n/translate';
 import {useTranslation} from '@/i18n/useTranslation';
+import {refuseChanged} from '@/documents/details/refuseChanged';
 import {useChangeDocument} from '@/documents/operations/useChangeDocument';
 import {Form} from '@/forms/Form';
 import {FormView} from '@/forms/FormView';
@@ -44,7 +46,8 @@ class CaiGouTuiHuoChuRuKuForm extends Form<Voucher> {
 export function CaiGouTuiHuoChuRuKuScreen({route}: ScreenProps<PurchasingRoutes, 'CaiGouTuiHuoChuRuKu'>) {
   const {target, billType} = route.params;
   const {t: text} = useTranslation('screens');
-  const {overlay, changeDocument} = useChangeDocument();
+  // Whoever has left this screen while it worked finds the bill still offered, and would move its materials twice.
+  const {overlay, changeDocument} = useChangeDocument(OneWrite.of(`stock ${target.id}`));
   const [form] = useState(() => new CaiGouTuiHuoChuRuKuForm(billType));
   const operation =
     billType === 'BUY'
@@ -56,13 +59,16 @@ export function CaiGouTuiHuoChuRuKuScreen({route}: ScreenProps<PurchasingRoutes,
       target,
       type: 'update',
       values,
-      send: ({images}) => {
+      needsCurrent: true,
+      send: ({images}, bill) => {
+        if (bill.stocked === 'Y')
+          refuseChanged(bill, text('cai_gou_tui_huo_chu_ru_ku.already_done', {operation}));
         const [voucher] = imageDatasToUploadSuccessResults(images);
         const {endPoint, params} = getStockRequest(target.id, 'STOCK', voucher?.filePath);
         return createHTTPTask(endPoint, params);
       },
       changes: {stocked: 'Y'},
-      detail: new CaiGouTuiHuoDetail(), // it tells where the voucher lies
+      detail: new CaiGouTuiHuoDetail(), // it also tells where the voucher lies
       loading: text('cai_gou_tui_huo_chu_ru_ku.processing', {operation}),
       success: text('cai_gou_tui_huo_chu_ru_ku.success', {operation}),
       fail: text('cai_gou_tui_huo_chu_ru_ku.fail', {operation}),

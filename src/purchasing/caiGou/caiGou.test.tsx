@@ -10,6 +10,7 @@ import {warehouseRoutes} from '@/warehouse/routes';
 import {sampleCompany} from '../../../tests/company';
 import {logIn} from '../../../tests/logIn';
 import {press, renderScreen} from '../../../tests/renderScreen';
+import {caiGou} from '../../../tests/sampleDocuments';
 import {purchasingRoutes} from '../routes';
 import {CaiGouTuiHuoDanForm} from './CaiGouTuiHuoDanForm';
 import {
@@ -127,6 +128,16 @@ test('materials come in, and out again, while the bill is open', async () => {
   const moves = company().requests('/v1/api/purchase/bill/stock');
   expect(moves.map(({body}) => (body as {eventType: string}).eventType)).toEqual(['STOCK', 'UN_STOCK']);
   expect(moves[0]?.body).not.toHaveProperty('attachFile');
+});
+
+test('materials that have come in since the form was opened do not come in twice', async () => {
+  await openPurchase({examined: 'Y', stocked: 'N'});
+  await press('button', 'Stock In');
+  for (const {id} of caiGou.rows(company().company))
+    caiGou.change(company().company, id, () => ({stocked: 'Y'}));
+  await press('button', 'Stock In');
+  expect(await screen.findByText('Stock In has already been done')).toBeVisible();
+  expect(company().requests('/v1/api/purchase/bill/stock')).toEqual([]);
 });
 
 test('a payment that is taken back is out of the related documents, and owed again', async () => {

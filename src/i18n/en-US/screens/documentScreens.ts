@@ -48,6 +48,7 @@ export const documentScreenTextsEnUS = {
   'cai_gou_tui_huo_chu_ru_ku.processing': 'Processing {{operation}}',
   'cai_gou_tui_huo_chu_ru_ku.success': '{{operation}} Successful',
   'cai_gou_tui_huo_chu_ru_ku.fail': '{{operation}} Failed',
+  'cai_gou_tui_huo_chu_ru_ku.already_done': '{{operation}} has already been done',
 
   'cai_gou_tui_huo_guan_lian_dan.title': 'Related Documents',
   'cai_gou_tui_huo_guan_lian_dan.adjustment_bill': 'Adjustment Bill',

@@ -51,6 +51,7 @@ export const documentScreenTextsZhCN: Translation<typeof documentScreenTextsEnUS
   'cai_gou_tui_huo_chu_ru_ku.processing': '正在{{operation}}',
   'cai_gou_tui_huo_chu_ru_ku.success': '{{operation}}成功',
   'cai_gou_tui_huo_chu_ru_ku.fail': '{{operation}}失败',
+  'cai_gou_tui_huo_chu_ru_ku.already_done': '这张单据已经{{operation}}了',
 
   'cai_gou_tui_huo_guan_lian_dan.title': '关联单据',
   'cai_gou_tui_huo_guan_lian_dan.adjustment_bill': '调账单',

@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {SimpleHTTPError} from '@/core/net/SimpleHTTPService';
 import {untilAborted} from '@/core/query/untilAborted';
+import {whenMadeFrom} from '../details/madeFrom';
 
 type BillOfCode = {
   /** Names the kind in the query cache. */
@@ -24,6 +25,7 @@ export const useBillOfCode = <Bill extends object>(wanted: BillOfCode) =>
     queryFn: async ({signal}) => {
       const {endPoint, billCode, eventType, noCodeText, notFoundText} = wanted;
       if (!billCode) throw new SimpleHTTPError(noCodeText, NOT_FOUND);
+      if (!eventType) await whenMadeFrom({billCode, documentKey: ''}); // work on it needn't wait for its money
       const bill = await untilAborted(
         createHTTPTask<Bill | null>(endPoint, {billCode, eventType}, 'get'),
         signal,

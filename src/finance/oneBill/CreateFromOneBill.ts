@@ -25,7 +25,7 @@ export abstract class CreateFromOneBill<
     private readonly targetDetail?: DocumentDetail<Source>,
   ) {
     super();
-    if (targetDetail) this.source = {document: target, detail: targetDetail};
+    this.source = {document: target, detail: targetDetail};
   }
 
   protected override async getDefaultValues() {

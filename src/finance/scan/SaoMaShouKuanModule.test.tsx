@@ -7,6 +7,7 @@ import {press} from '../../../tests/renderScreen';
 import {scanCode} from '../../../tests/scanCode';
 import {SaoMaShouKuanModule} from './SaoMaShouKuanModule';
 
+const SAVE = ServerEndpoints.saveOrUpdateShouKuan;
 const company = sampleCompany();
 
 /** Scans an examined order on which something is owed, or nothing. */
@@ -26,7 +27,7 @@ test('the money of a scanned order is received, then the scanner goes on', async
     .requests()
     .filter(({path}) => path.startsWith(ServerEndpoints.YeWuDanDetail));
   expect(looks.map(({query}) => query)).toEqual([{billCode: order.billCode}]);
-  expect(company().requests(ServerEndpoints.saveOrUpdateShouKuan)).toHaveLength(1);
+  expect(company().requests(SAVE)).toHaveLength(1);
 });
 
 test('the scanner goes on after an order on which nothing is owed', async () => {
@@ -35,4 +36,15 @@ test('the scanner goes on after an order on which nothing is owed', async () => 
   expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
   await press('button', 'OK');
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+});
+
+test('an order that is scanned again while its money is still being booked does not take it twice', async () => {
+  const {order} = await scanOrder(true);
+  const answer = company().hold({path: SAVE});
+  await press('button', 'Save');
+  await waitFor(() => expect(company().requests(SAVE)).toHaveLength(1));
+  screen.unmount();
+  scanCode(SaoMaShouKuanModule, String(order.billCode));
+  setTimeout(answer, 300); // a look at the order would come before it
+  expect(await screen.findByText('Nothing is owed on this document')).toBeVisible();
 });

@@ -33,10 +33,8 @@ export const HomeSearchResultsView = memo(function HomeSearchResultsView({
   const sayNotAvailable = useNotAvailable();
   const {data, error, isLoading, refetch} = useSearchData(searchKey, searchParams);
   const sections = useMemo(() => (data ? toSections(data, searchKeywords) : []), [data, searchKeywords]);
-  const isFound = Boolean(data);
-  useEffect(() => {
-    if (isFound) Keyboard.dismiss(); // not for what is brought up to date: the next text may be half typed by then
-  }, [isFound]);
+  // Not once the answer is there: the next text may be half typed by then.
+  useEffect(() => Keyboard.dismiss(), [searchKey]);
 
   const open = (record: FoundRecord, type: SearchType) => {
     if (!navigation.isFocused()) return; // the second tap of two

@@ -124,6 +124,18 @@ test('what was done to a found document shows once the user is back, and the key
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
+test('the next text can be typed while the answer to the first one is on its way', async () => {
+  await logIn(company());
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const answer = company().hold({path: ServerEndpoints.Search, envelope: {code: 200, data: {}}});
+  renderScreen(<Home initialText="YW7" />);
+  await waitFor(() => expect(company().requests(ServerEndpoints.Search)).toHaveLength(1));
+  dismiss.mockClear();
+  answer();
+  expect(await screen.findAllByText(/^No data found/)).toHaveLength(2);
+  expect(dismiss).not.toHaveBeenCalled();
+});
+
 test('an order that several work centres make goes with the search that found it', async () => {
   await logIn(company());
   const order7 = (wcName: string) => ({id: 7, billCode: 'YW7', wcName});

@@ -17,6 +17,7 @@ export class CreateYeWuDanBJCJ extends CreateYeWuDan {
 
   constructor(private readonly quotation: DocumentRecord<Quotation>) {
     super();
+    this.source = {document: quotation};
   }
 
   /** What was offered counts, not what is usual for the customer. */

@@ -1,10 +1,11 @@
-import {act, screen, userEvent} from '@testing-library/react-native';
+import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {TLImageDataRemote} from '@/core/files/TLImageDataRemote';
 import {createHTTPTask} from '@/core/net/createHTTPTask';
 import {mergeParams} from '@/core/net/mergeParams';
 import {ServerEndpoints} from '@/core/net/ServerEndpoints';
 import {OperationService} from '@/core/state/OperationService';
 import {SystemConfigService} from '@/core/state/SystemConfigService';
+import {CreateDocumentScreenView} from '@/documents/creation/CreateDocumentScreenView';
 import type {DocumentRecord} from '@/documents/DocumentRecord';
 import {DocumentListContainer} from '@/documents/lists/DocumentListContainer';
 import {documentRoutes} from '@/documents/routes';
@@ -21,6 +22,7 @@ import {BaoJiaDetail} from './BaoJiaDetail';
 import {BaoJiaList, BaoJiaListWDBJD} from './BaoJiaList';
 import {EditBaoJiaDan} from './baoJiaOperations';
 import {CreateBaoJiaDan, CreateBaoJiaDanScreen} from './CreateBaoJiaDan';
+import {CreateYeWuDanBJCJ} from './CreateYeWuDanBJCJ';
 import type {Quotation} from './Quotation';
 
 const {baoJiaDanLiuShi: LOSE, saveOrUpdateYeWu: ORDER} = ServerEndpoints;
@@ -192,6 +194,30 @@ test('a quotation that a colleague has closed meanwhile makes no second order', 
   await press('button', 'Close Deal');
   expect(await screen.findByText('This quotation is not open any more')).toBeVisible();
   expect(screen.queryByRole('button', {name: 'Save'})).toBeNull();
+});
+
+test('nor does one whose order is still being saved when the user has gone back and begins again', async () => {
+  await logIn(company());
+  const {rows} = await createHTTPTask<{rows: Quotation[]}>(ServerEndpoints.baoJiaList, {stat: 'QUOT'})
+    .promise;
+  const target = {...rows[0]!, documentKey: 'BJ'};
+  const begin = () =>
+    renderScreen(
+      <CreateDocumentScreenView creater={new CreateYeWuDanBJCJ(target)} onRequestClose={() => {}} />,
+      routes,
+    );
+  begin();
+  await screen.findByText(/^Order Details/);
+  const answer = company().hold({path: ORDER});
+  await press('button', 'Save');
+  await waitFor(() => expect(company().requests(ORDER)).toHaveLength(1));
+  screen.unmount();
+  const newest = () => company().requests(ServerEndpoints.yeWuDanList).length;
+  const before = newest();
+  begin();
+  await waitFor(() => expect(newest()).toBeGreaterThan(before));
+  answer();
+  expect(await screen.findByText('This quotation is not open any more')).toBeVisible();
 });
 
 test.each([

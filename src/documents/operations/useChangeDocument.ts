@@ -86,7 +86,7 @@ class DocumentChanges {
     close: () => void,
   ) {
     const {overlay} = this;
-    if (overlay.isBusy) return;
+    if (overlay.isBusy) return overlay.refusePress();
     overlay.isBusy = true;
     overlay.showLoading(change.loading);
     const saved = await this.save(change).catch((error) =>

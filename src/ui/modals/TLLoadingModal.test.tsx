@@ -132,15 +132,19 @@ describe('runWithOverlay', () => {
   const work = {loading: 'Saving', success: 'Saved', fail: 'Not saved', run, then};
   beforeEach(() => jest.clearAllMocks());
 
-  test('a second press does nothing while the work runs, also after the back key', async () => {
+  test('a second press does nothing while the work runs, but says so after the back key', async () => {
     const {overlay} = openScreen();
+    const notice = jest.spyOn(ToastService, 'show');
     const press = () => act(() => runWithOverlay(overlay, work));
     press();
     press();
+    await pass(300);
+    expect(notice).not.toHaveBeenCalled();
     pressBack();
     press();
+    expect(notice).toHaveBeenCalledTimes(1);
     expect(run).toHaveBeenCalledTimes(1);
-    await pass(500);
+    await pass(200);
     expect(screen.getByText('Saved')).toBeVisible();
     await pass(1000);
     expect(then.mock.calls).toEqual([['DD-1']]);

@@ -17,10 +17,10 @@ type Work<Result> = {
 
 /**
  * The sequence of nearly every save and operation: waiting, the request, its success or failure, what comes next.
- * While it runs, another call for the same overlay does nothing: the back key may have uncovered the button.
+ * While it runs, another call for the same overlay is refused: the back key may have uncovered the button.
  */
 export function runWithOverlay<Result>(overlay: LoadingModalController, work: Work<Result>) {
-  if (overlay.isBusy) return;
+  if (overlay.isBusy) return overlay.refusePress();
   overlay.isBusy = true;
   overlay.showLoading(work.loading, work.canceler);
   void finish(overlay, work);

@@ -31,7 +31,7 @@ export const isWork = (status: LoadingModalStatus) => status === 'loading' || st
  * last one, callbacks and all. `onDismiss` runs once when the overlay has gone.
  */
 export class LoadingModalController extends StatefulService<LoadingModalContent> {
-  /** Set while work runs behind it: a second press then does nothing. */
+  /** Set while work runs behind it: a second press is then refused. */
   isBusy = false;
   private workStart = 0;
   private window: 'gone' | 'closed' | 'open' | undefined;
@@ -95,6 +95,14 @@ export class LoadingModalController extends StatefulService<LoadingModalContent>
     setTimeout(() => {
       if (this.state === shown) this.onClose(); // a failure shown since then waits for its answer
     }, hideAfterMs);
+  };
+
+  /** For a press while work runs. Once the back key has uncovered the screen, the user may have changed something there. */
+  refusePress = () => {
+    const {visible, status} = this.state;
+    if (visible || !isWork(status)) return; // a double tap, or the screen is closing
+    const message = t('components:loading_modal.still_at_work');
+    ToastService.show({message, type: 'warning', duration: 3000, placement: 'top'});
   };
 
   /** Hides the overlay; what the callback opens finds it gone. */

@@ -8,6 +8,7 @@ export const controlTextsEnUS = {
 
   'loading_modal.cancel': 'Cancel',
   'loading_modal.confirm': 'OK',
+  'loading_modal.still_at_work': 'Still busy with what you sent before. Later changes are not included.',
 
   'date_picker_modal.title': 'Choose a date',
   'date_picker_modal.cancel': 'Cancel',

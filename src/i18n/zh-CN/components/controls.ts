@@ -11,6 +11,7 @@ export const controlTextsZhCN: Translation<typeof controlTextsEnUS> = {
 
   'loading_modal.cancel': '取消',
   'loading_modal.confirm': '确定',
+  'loading_modal.still_at_work': '之前提交的内容仍在处理中，不包含之后的修改。',
 
   'date_picker_modal.title': '选择日期',
   'date_picker_modal.cancel': '取消',

@@ -33,6 +33,7 @@ export class OneWrite {
   private lost?: unknown;
   private isLeftToUser = false;
   private running?: Promise<void>;
+  private doneAt = -Infinity;
 
   /** For what can be begun again on a new screen, as by scanning a sheet once more: the same name gives the same write. */
   static of(name: string) {
@@ -52,8 +53,16 @@ export class OneWrite {
 
   /** Who sends it while it is on its way waits for the same answer. */
   send(request: () => Promise<unknown>, look: Look) {
-    this.running ??= this.sendOrFind(request, look).finally(() => (this.running = undefined));
+    this.running ??= this.sendOrFind(request, look)
+      .then(() => void (this.doneAt = performance.now()))
+      .finally(() => (this.running = undefined));
     return this.running;
+  }
+
+  /** Whether it has been done since then, as `performance.now` tells the time. Waits for what is on its way. */
+  async isDoneSince(time: number) {
+    await this.running?.catch(() => {});
+    return this.doneAt > time;
   }
 
   private async sendOrFind(request: () => Promise<unknown>, look: Look) {

@@ -19,15 +19,15 @@ import {SongHuoForm, type ScannedDelivery} from './SongHuoForm';
 
 const text = textsBelow('components:qr_code_handler.delivery');
 
-type SongHuoViewProps = {businessBill: BusinessOrder; onPressContineScan: () => void};
+type SongHuoViewProps = {businessBill: BusinessOrder; scannedAt: number; onPressContineScan: () => void};
 
 /** Records that an order has gone out: at once, or with photos and the logistics number, as the company wants it. */
-export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps) {
+export function SongHuoView({businessBill, scannedAt, onPressContineScan}: SongHuoViewProps) {
   const {id, delivered} = businessBill;
   const [write] = useState(() => OneWrite.of(`deliver ${id}`));
   // All that is left goes out. More can be delivered than that, and then the status proves nothing.
   const canTell = delivered !== 'Y';
-  const {overlay, changeDocument} = useChangeDocument(canTell || write.isPending ? write : undefined);
+  const {overlay, changeDocument} = useChangeDocument(canTell ? write : undefined);
   const [form, setForm] = useState<SongHuoForm>();
 
   /** A failure leaves a form as it is: what was typed and photographed is there for another try. */
@@ -50,10 +50,11 @@ export function SongHuoView({businessBill, onPressContineScan}: SongHuoViewProps
     });
 
   const begin = async () => {
-    // Who got no answer, and wants to know whether it counts, scans the sheet once more.
-    if ((await write.lookForLost(async () => outcomeOf(delivered === 'Y'))) === 'done') {
-      return overlay.showSuccess(text('delivery_success'), onPressContineScan);
-    }
+    // Who has no answer yet, or got none, and wants to know whether it counts, scans the sheet once more.
+    const isDone =
+      (await write.isDoneSince(scannedAt)) ||
+      (await write.lookForLost(async () => outcomeOf(delivered === 'Y'))) === 'done';
+    if (isDone) return overlay.showSuccess(text('delivery_success'), onPressContineScan);
     const {billCode: businessBillCode, tallySetId, tallySetName} = businessBill;
     const begun = {businessBillCode, tallySetId, tallySetName, accessories: []};
     const {scanDeliImg} = await SystemConfigUtils.getCurrentSystemConfig();

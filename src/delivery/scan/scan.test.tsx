@@ -106,16 +106,21 @@ test('nor is it recorded twice when the sheet is scanned again, for nobody could
   expect(sent()).toHaveLength(1);
 });
 
-test('nor when it is scanned again while the answer is on its way, and the order says "delivered" already', async () => {
+test.each([
+  ['which comes after the order', false],
+  ['which comes before the order, for the whole line is slow', true],
+])('nor when it is scanned again while the answer is on its way, %s', async (_, isLineSlow) => {
   const answer = company().hold({path: DELIVER, isCarriedOut: true, times: 1});
   SystemConfigService.data = {scanDeliImg: 'N'};
   const {id, billCode} = findOrder();
   scanCode(SaoMaSongHuoModule, billCode);
   await waitFor(() => expect(yeWu.get(company().company, id)?.delivered).toBe('Y'));
   screen.unmount();
+  const find = company().hold({path: ServerEndpoints.YeWuDanDetail, isCarriedOut: true, times: 1});
   const goOn = scanCode(SaoMaSongHuoModule, billCode);
-  await screen.findByText('Processing Delivery Scan');
-  answer();
+  const [first, second] = isLineSlow ? [answer, find] : [find, answer];
+  first();
+  setTimeout(second, 300);
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(sent()).toHaveLength(1);
 });

@@ -14,8 +14,8 @@ export class SaoMaSongHuoModule extends ScanQRCodeModule {
   }
 }
 
-const SaoMaSongHuoView = scanOrders('COMP', (order, {onRequestContineScan}) => (
-  <SongHuoView businessBill={order} onPressContineScan={onRequestContineScan} />
+const SaoMaSongHuoView = scanOrders('COMP', (order, {onRequestContineScan, scannedAt}) => (
+  <SongHuoView businessBill={order} scannedAt={scannedAt} onPressContineScan={onRequestContineScan} />
 ));
 
 /** Has a delivery signed for (扫码签收). */

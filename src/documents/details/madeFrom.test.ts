@@ -6,5 +6,5 @@ test('photos that are on their way for ever, on a dead line, do not hold up the 
   beginFrom(order, new Promise(() => {}));
   const wait = whenMadeFrom(order);
   jest.runAllTimers();
-  await wait;
+  await expect(wait).resolves.toBeUndefined();
 });

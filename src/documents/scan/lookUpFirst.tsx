@@ -11,19 +11,23 @@ export type LookUpProps<Row> = {
   onPressContineScan: () => void;
 };
 
+/** What the work on a found document receives. `scannedAt` is the time of `performance.now` when its code was read. */
+export type ScannedWork = QrCodeHandlerContext & {scannedAt: number};
+
 /** The view of a scan module whose codes stand for documents: one after the other is found, then worked on. */
 export const lookUpFirst = <Row extends object>(
   LookUp: ComponentType<LookUpProps<Row>>,
-  renderWork: (document: Row, scan: QrCodeHandlerContext) => ReactNode,
+  renderWork: (document: Row, scan: ScannedWork) => ReactNode,
 ) =>
   function ScannedDocumentWork(scan: QrCodeHandlerContext) {
     const {qrCodeContent, onRequestContineScan} = scan;
     const {colors} = useAppTheme();
     const [document, setDocument] = useState<Row>();
+    const [scannedAt] = useState(() => performance.now());
     return (
       <View style={{flex: 1, backgroundColor: colors.GroupedBackgroundColor}}>
         {document ? (
-          renderWork(document, scan)
+          renderWork(document, {...scan, scannedAt})
         ) : (
           <LookUp
             qrCodeContent={qrCodeContent}

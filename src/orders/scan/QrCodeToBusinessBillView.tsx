@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from '@/i18n/useTranslation';
-import {lookUpFirst, type LookUpProps} from '@/documents/scan/lookUpFirst';
+import {lookUpFirst, type LookUpProps, type ScannedWork} from '@/documents/scan/lookUpFirst';
 import {ScannedDocumentView} from '@/documents/scan/ScannedDocumentView';
-import type {QrCodeHandlerContext} from '@/forms/scan/QrCodeHandler';
 import type {BusinessOrder} from '../yeWu/BusinessOrder';
 import {useBussinessBillDataWithBillCode, type ScanEventType} from './useBussinessBillDataWithBillCode';
 
@@ -28,7 +27,7 @@ export function QrCodeToBusinessBillView({
 /** The view of a scan module that works on sales orders. */
 export const scanOrders = (
   eventType: ScanEventType | undefined,
-  renderWork: (order: BusinessOrder, scan: QrCodeHandlerContext) => ReactNode,
+  renderWork: (order: BusinessOrder, scan: ScannedWork) => ReactNode,
 ) =>
   lookUpFirst<BusinessOrder>(
     (props) => <QrCodeToBusinessBillView {...props} eventType={eventType} />,
